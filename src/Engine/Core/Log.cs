@@ -1,0 +1,44 @@
+namespace Convoy.Engine;
+
+public enum LogLevel { Info, Warning, Error }
+
+/// <summary>The log of engine and game. Lines go to the standard output, errors also to <see cref="Errors"/>.</summary>
+public static class Log
+{
+    static readonly List<string> errors = [];
+
+    /// <summary>Called for each line with level, message and stack (empty without one).</summary>
+    public static event Action<LogLevel, string, string>? Written;
+
+    /// <summary>Lines below this level are not printed; <see cref="Written"/> hears them all.</summary>
+    public static LogLevel PrintFrom { get; set; } = LogLevel.Info;
+
+    /// <summary>All errors since the start, so that a test can fail on a swallowed exception.</summary>
+    public static IReadOnlyList<string> Errors => errors;
+
+    public static void Info(string message) => Write(LogLevel.Info, message, "");
+    public static void Warning(string message) => Write(LogLevel.Warning, message, "");
+    public static void Error(string message) => Write(LogLevel.Error, message, "");
+
+    /// <summary>An exception that was caught so that the game can go on.</summary>
+    public static void Error(string where, Exception fault) =>
+        Write(LogLevel.Error, $"{where}: {fault.GetType().Name}: {fault.Message}", fault.StackTrace ?? "");
+
+    internal static void Reset()
+    {
+        errors.Clear();
+        Written = null;
+        PrintFrom = LogLevel.Info;
+    }
+
+    static void Write(LogLevel level, string message, string stack)
+    {
+        if (level == LogLevel.Error) errors.Add(stack == "" ? message : $"{message}\n{stack}");
+        if (level >= PrintFrom)
+        {
+            string mark = level switch { LogLevel.Warning => "warning: ", LogLevel.Error => "error: ", _ => "" };
+            Console.WriteLine(stack == "" ? mark + message : $"{mark}{message}\n{stack}");
+        }
+        Written?.Invoke(level, message, stack);
+    }
+}

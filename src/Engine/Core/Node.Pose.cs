@@ -1,0 +1,123 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+/// <summary>
+/// Pose. y is up; to a camera that looks along +z, +x lies to the right. A positive turn about y takes +z to +x, a
+/// positive turn about x tips +z down.
+/// </summary>
+public sealed partial class Node
+{
+    Vector3 localPosition;
+    Quaternion localRotation = Quaternion.Identity;
+    Vector3 localScale = Vector3.One;
+    Matrix4x4 toWorld = Matrix4x4.Identity;
+    Quaternion worldRotation = Quaternion.Identity;
+    bool moved = true;
+
+    /// <summary>Set when this object is a rectangle of the interface: then it knows the local position.</summary>
+    internal UiRect? Rect;
+
+    public Vector3 LocalPosition
+    {
+        get => Rect is null ? localPosition : Rect.ResolveLocalPosition();
+        set
+        {
+            if (Ended) return;
+            if (Rect is null) localPosition = value;
+            else Rect.PlaceLocal(value);
+            MarkMoved();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => localRotation;
+        set { if (Ended) return; localRotation = Quaternion.Normalize(value); MarkMoved(); }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set { if (Ended) return; localScale = value; MarkMoved(); }
+    }
+
+    /// <summary>Degrees about x, y and z, applied in the order z, x, y.</summary>
+    public Vector3 LocalEuler
+    {
+        get => Angles.ToEuler(localRotation);
+        set => LocalRotation = Angles.FromEuler(value);
+    }
+
+    /// <summary>Local to world, for row vectors.</summary>
+    public Matrix4x4 ToWorld { get { Refresh(); return toWorld; } }
+
+    public Vector3 Position
+    {
+        get { Refresh(); return toWorld.Translation; }
+        set => LocalPosition = parent is null ? value : parent.PointToLocal(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get { Refresh(); return worldRotation; }
+        set => LocalRotation = parent is null ? value : Quaternion.Conjugate(parent.Rotation) * value;
+    }
+
+    public Vector3 Euler
+    {
+        get => Angles.ToEuler(Rotation);
+        set => Rotation = Angles.FromEuler(value);
+    }
+
+    /// <summary>Product of the scales up to the root.</summary>
+    public Vector3 WorldScale => parent is null ? localScale : parent.WorldScale * localScale;
+
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    public Vector3 PointToWorld(Vector3 local) => Vector3.Transform(local, ToWorld);
+
+    public Vector3 PointToLocal(Vector3 world) =>
+        Matrix4x4.Invert(ToWorld, out var toLocal) ? Vector3.Transform(world, toLocal) : Vector3.Zero;
+
+    /// <summary>Turns only: length is kept.</summary>
+    public Vector3 DirectionToWorld(Vector3 local) => Vector3.Transform(local, Rotation);
+
+    /// <summary>Turns only: length is kept.</summary>
+    public Vector3 DirectionToLocal(Vector3 world) => Vector3.Transform(world, Quaternion.Conjugate(Rotation));
+
+    public void LookAt(Vector3 point) => LookAlong(point - Position);
+
+    /// <summary>Turns +z to the direction, keeping the head up. A zero direction changes nothing.</summary>
+    public void LookAlong(Vector3 direction)
+    {
+        if (Angles.Look(direction) is { } rotation) Rotation = rotation;
+    }
+
+    internal void MarkMoved()
+    {
+        if (moved) return;
+        moved = true;
+        for (int i = 0; i < children.Count; i++) children[i].MarkMoved();
+    }
+
+    void Refresh()
+    {
+        if (!moved || Ended) return;
+        var local = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
+        local.Translation = LocalPosition;
+        if (parent is null)
+        {
+            toWorld = local;
+            worldRotation = localRotation;
+        }
+        else
+        {
+            toWorld = local * parent.ToWorld;
+            worldRotation = parent.Rotation * localRotation;
+        }
+        moved = false;
+    }
+}

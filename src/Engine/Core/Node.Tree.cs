@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+public sealed partial class Node
+{
+    readonly List<Node> children = [];
+    Node? parent;
+
+    public Node? Parent => parent is null || parent.Ended ? null : parent;
+
+    public Node Root => parent is null ? this : parent.Root;
+
+    public int ChildCount => children.Count;
+
+    /// <summary>In drawing order. Do not keep it over a change of the tree: use <see cref="ChildrenNow"/> for that.</summary>
+    public IReadOnlyList<Node> Children => children;
+
+    /// <summary>A copy, safe to walk while children are added, moved or destroyed.</summary>
+    public Node[] ChildrenNow => [.. children];
+
+    /// <summary>The child at <paramref name="index"/>, none outside the list.</summary>
+    public Node? Child(int index) => index >= 0 && index < children.Count ? children[index] : null;
+
+    /// <summary>Place among the siblings; a larger value is cut to the last place.</summary>
+    public int SiblingIndex
+    {
+        get => Siblings?.IndexOf(this) ?? 0;
+        set
+        {
+            if (Ended || Siblings is not { } list) return;
+            list.Remove(this);
+            list.Insert(Math.Clamp(value, 0, list.Count), this);
+            TreeChanged();
+        }
+    }
+
+    List<Node>? Siblings => parent is null ? Scenes.RootsWith(this) : parent.children;
+
+    /// <summary>Moves this object below another, or to the scene's roots. Keeps the place in the world, or the local placement.</summary>
+    public void SetParent(Node? newParent, bool keepWorldPose = true)
+    {
+        if (Ended || newParent is { Ended: true } || ReferenceEquals(newParent, parent)) return;
+        for (var up = newParent; up is not null; up = up.parent)
+            if (ReferenceEquals(up, this)) { Log.Error($"{PathName} cannot go below its own part {newParent!.PathName}"); return; }
+
+        var (position, rotation, scale) = (Position, Rotation, WorldScale);
+        Siblings?.Remove(this);
+        if (parent is null) Scenes.Forget(this);
+        parent = newParent;
+        if (newParent is null) Scenes.AddRoot(this);
+        else newParent.children.Add(this);
+
+        MarkMoved();
+        if (keepWorldPose)
+        {
+            Rotation = rotation;
+            LocalScale = Ratio(scale, newParent?.WorldScale ?? Vector3.One);
+            Position = position;
+        }
+        TreeChanged();
+        RefreshState();
+    }
+
+    /// <summary>The first child of that name, or the object at a path such as "rotate/dead"; inactive ones too.</summary>
+    public Node? Find(string path)
+    {
+        int slash = path.IndexOf('/');
+        string first = slash < 0 ? path : path[..slash];
+        foreach (var child in children)
+        {
+            if (child.Name != first) continue;
+            if (slash < 0) return child;
+            if (child.Find(path[(slash + 1)..]) is { } found) return found;
+        }
+        return null;
+    }
+
+    /// <summary>The first active object of that name in the loaded scenes.</summary>
+    public static Node? FindActive(string name) => Scenes.FindActive(name);
+
+    internal Node? FindActiveBelow(string name)
+    {
+        if (!ActiveInTree) return null;
+        if (Name == name) return this;
+        foreach (var child in children)
+            if (child.FindActiveBelow(name) is { } found) return found;
+        return null;
+    }
+
+    void AdoptNew(Node child)
+    {
+        child.parent = this;
+        if (Ended) { child.Ended = true; return; }
+        children.Add(child);
+        TreeChanged();
+        child.RefreshState();
+    }
+
+    static Vector3 Ratio(Vector3 a, Vector3 b) =>
+        new(b.X == 0 ? a.X : a.X / b.X, b.Y == 0 ? a.Y : a.Y / b.Y, b.Z == 0 ? a.Z : a.Z / b.Z);
+}

@@ -1,0 +1,67 @@
+namespace Convoy.Engine;
+
+/// <summary>The running game: one call makes one frame. The window and the tests are only callers of it.</summary>
+public static class World
+{
+    /// <summary>Runs one frame in the fixed order that all game code may rely on.</summary>
+    /// <param name="seconds">Length of the frame in real time.</param>
+    /// <param name="clockSeconds">Real time that has passed, where the window cut the frame short; else the same.</param>
+    public static void Step(float seconds, float? clockSeconds = null)
+    {
+        Time.Advance(seconds, clockSeconds ?? seconds);
+        Device.Advance(clockSeconds ?? seconds);
+
+        Arrivals.Run();
+
+        Routines.Step();
+        Tweens.Step();
+        Animators.Step();
+        ParticleSystems.Step();
+        PathAgents.Step();
+        RigidBodies.Step();
+
+        Pointer.Take();
+        UiEvents.Step();
+
+        Lifecycle.RunStarts();
+        Lifecycle.RunUpdates();
+        Lifecycle.RunLateUpdates();
+
+        if (Time.Delta > 0) TriggerPass.Run();
+        Routines.EndOfFrame();
+        Lifecycle.RunStarts();
+        Lifecycle.RunRequested();
+
+        UiLayout.Settle();
+        AudioSources.Step();
+    }
+
+    /// <summary>
+    /// Ends all objects, the surviving ones too, and puts every service back to its first state. What keeps an
+    /// <c>instance</c> then builds itself anew, as its reference reads as none.
+    /// </summary>
+    public static void End()
+    {
+        Scenes.Reset();
+        Lifecycle.Reset();
+        Waking.Reset();
+        Arrivals.Reset();
+        Routines.Reset();
+        Tweens.Reset();
+        Animators.Reset();
+        ParticleSystems.Reset();
+        PathAgents.Reset();
+        RigidBodies.Reset();
+        TriggerPass.Reset();
+        Pointer.Reset();
+        UiEvents.Reset();
+        AudioSources.Reset();
+        Resources.Reset();
+        Prefs.Reset();
+        Web.Reset();
+        Screen.Reset();
+        Device.Reset();
+        Time.Reset();
+        Log.Reset();
+    }
+}

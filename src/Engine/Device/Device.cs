@@ -1,0 +1,70 @@
+namespace Convoy.Engine;
+
+public enum Reach { None, Mobile, LocalNetwork }
+
+/// <summary>What the game asks about the machine it runs on. A test sets what it needs.</summary>
+public static class Device
+{
+    static DateTime? fixedNow;
+
+    /// <summary>The local wall-clock time. Once set, it moves with the frames.</summary>
+    public static DateTime Now
+    {
+#pragma warning disable RS0030 // the one place that reads the clock
+        get => fixedNow ?? DateTime.Now;
+#pragma warning restore RS0030
+        set => fixedNow = value;
+    }
+
+    /// <summary>Draws for looks: scatter, shakes, particles. Rules draw through the game's own dice.</summary>
+    public static Random Random { get; private set; } = new(1);
+
+    /// <summary>Makes everything that the engine draws repeat itself.</summary>
+    public static void Seed(int seed) => Random = new Random(seed);
+
+    /// <summary>Two letters, such as "zh" or "en".</summary>
+    public static string Language { get; set; } = "en";
+
+    public static Reach Reach { get; set; } = Reach.LocalNetwork;
+
+    public static string ProcessorName { get; set; } = "";
+    public static string GraphicsName { get; set; } = "";
+    public static bool ScreenSleeps { get; set; } = true;
+
+    /// <summary>The game asks the program to end; it still gets its quit event.</summary>
+    public static bool QuitRequested { get; private set; }
+
+    /// <summary>False when the window goes to the background, true when it is back.</summary>
+    public static event Action<bool>? FocusChanged;
+
+    /// <summary>True when the window is minimised, false when it is restored.</summary>
+    public static event Action<bool>? Paused;
+
+    /// <summary>Once, when the program ends. It waits for the handlers.</summary>
+    public static event Action? Quitting;
+
+    public static void Quit() => QuitRequested = true;
+
+    /// <summary>Permissions are always granted on a desktop.</summary>
+    public static bool AskPermission(string name) => true;
+
+    public static void TellFocus(bool focused) => FocusChanged?.Invoke(focused);
+    public static void TellPaused(bool paused) => Paused?.Invoke(paused);
+    public static void TellQuit() => Quitting?.Invoke();
+
+    internal static void Advance(float seconds)
+    {
+        if (fixedNow is { } now) fixedNow = now.AddSeconds(seconds);
+    }
+
+    internal static void Reset()
+    {
+        fixedNow = null;
+        Random = new Random(1);
+        Language = "en";
+        Reach = Reach.LocalNetwork;
+        QuitRequested = false;
+        FocusChanged = Paused = null;
+        Quitting = null;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Convoy.Engine;
+
+/// <summary>Outcome of a request: the reply's text, and an error where there was one.</summary>
+public readonly record struct WebReply(string Text, string? Error);
+
+/// <summary>Form requests whose replies arrive early in a later frame.</summary>
+public static class Web
+{
+    /// <summary>Replaceable by a test.</summary>
+    public static IWebClient Client { get; set; } = new HttpWebClient();
+
+    public static WebRequest Post(string address, byte[] body, string contentType, Action<WebReply> done)
+    {
+        var request = new WebRequest(done);
+        Client.Post(address, body, contentType, reply => Arrivals.Post(() => request.Finish(reply)));
+        return request;
+    }
+
+    internal static void Reset() => Client = new HttpWebClient();
+}
+
+public sealed class WebRequest(Action<WebReply> done) : IOperation
+{
+    public bool Done { get; private set; }
+
+    /// <summary>Forgets the request; its callback never runs.</summary>
+    public void Drop() => Done = true;
+
+    internal void Finish(WebReply reply)
+    {
+        if (Done) return;
+        Done = true;
+        done(reply);
+    }
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+public enum PointerEventKind { Enter, Exit, Down, Up, Click, BeginDrag, Drag, Drop, EndDrag }
+
+public sealed class PointerEvent
+{
+    public PointerEventKind Kind { get; internal set; }
+
+    /// <summary>Screen point.</summary>
+    public Vector2 Position { get; internal set; }
+
+    /// <summary>Way since the last frame.</summary>
+    public Vector2 Delta { get; internal set; }
+
+    /// <summary>Where the button went down.</summary>
+    public Vector2 PressPosition { get; internal set; }
+
+    /// <summary>The object that got the press, or none.</summary>
+    public Node? Pressed { get; internal set; }
+
+    /// <summary>The object that is dragged, or none.</summary>
+    public Node? Dragged { get; internal set; }
+}
+
+/// <summary>A component that handles some kinds of pointer events. The first one from the topmost hit upwards gets each event.</summary>
+public interface IPointerHandler
+{
+    bool Handles(PointerEventKind kind);
+    void OnPointer(PointerEvent e);
+}

@@ -1,0 +1,15 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+public enum SolidShape { Box, Cylinder, Cone, Dome, Ball, Wedge }
+
+/// <summary>Where a solid takes its colour from: its own, or the side that the unit fights for.</summary>
+public enum ColourSlot { Own, Accent, Cloth }
+
+/// <summary>One simple body of a model part, standing on its <paramref name="At"/> point (the middle of its foot).</summary>
+/// <param name="Size">Width, height and depth.</param>
+/// <param name="Taper">Size of the top as a share of the foot, along x and z.</param>
+/// <param name="Turn">Euler degrees about the foot point.</param>
+/// <param name="Sides">Corners of a round shape.</param>
+public readonly record struct Solid(SolidShape Shape, Vector3 At, Vector3 Size, Colour Colour, ColourSlot Slot, Vector2 Taper, Vector3 Turn, int Sides);
