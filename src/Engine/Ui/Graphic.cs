@@ -76,6 +76,14 @@ public sealed class Text : Graphic
 
     /// <summary>What the text needs at its size.</summary>
     public Vector2 PreferredSize => default;
+
+    /// <summary>Size, weight and outline in force, after style and <see cref="Fit"/>.</summary>
+    public float DrawnSize => Size;
+    public bool DrawnBold => Bold;
+    public float DrawnOutline => Outline;
+
+    /// <summary>The characters to draw, placed. Valid until the text changes; reading it allocates nothing.</summary>
+    public ReadOnlySpan<TextGlyph> Glyphs => default;
 }
 
 /// <summary>Clips what lies below it to its rectangle.</summary>

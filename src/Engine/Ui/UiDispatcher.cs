@@ -32,9 +32,3 @@ static class UiLayout
 {
     public static void Settle() { }
 }
-
-/// <summary>The drawing order of all widgets, made anew when the tree has changed.</summary>
-static class UiOrder
-{
-    public static void Changed() { }
-}
