@@ -54,5 +54,5 @@ public static class Angles
         return turn > 180 ? turn - 360 : turn < -180 ? turn + 360 : turn;
     }
 
-    static float Positive(float degrees) => degrees < 0 ? degrees + 360 : degrees;
+    static float Positive(float degrees) => degrees < 0 ? degrees + 360 : degrees >= 360 ? degrees - 360 : degrees;
 }

@@ -8,8 +8,11 @@ public abstract class Component : EngineObject
 {
     bool enabled = true;
 
-    internal bool IsAwake, Started, Counted, EndRequested, Tearing;
+    internal bool Registered, IsAwake, Started, Counted, EndRequested, Tearing;
     internal CallbackSet Callbacks;
+
+    /// <summary>The pass of per-frame callbacks in which the component was last switched on.</summary>
+    internal int OnSince;
 
     /// <summary>The object that carries this component. Stays readable after destruction.</summary>
     public Node Node { get; internal set; } = null!;
@@ -28,6 +31,15 @@ public abstract class Component : EngineObject
 
     /// <summary>Alive, awake, switched on, on an active object, and not about to be destroyed.</summary>
     public bool IsOn => !Ended && IsAwake && enabled && Node.ActiveInTree && !EndRequested && !Node.EndingInTree;
+
+    /// <summary>
+    /// For the engine's own parts: their service can find them from here on. Comes once, before the first creation
+    /// callback of the whole tree or scene, so that a ray cast in one of these meets every collider.
+    /// </summary>
+    internal virtual void Register() { }
+
+    /// <summary>Always follows <see cref="Register"/>, after all other callbacks.</summary>
+    internal virtual void Unregister() { }
 
     /// <summary>The component is made: runs inside <see cref="Node.Add{T}"/>, or when the object first becomes active.</summary>
     protected internal virtual void Awake() { }

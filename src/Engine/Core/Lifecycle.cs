@@ -7,31 +7,32 @@ static class Lifecycle
     static List<Component> starts = [], startsNow = [];
     static readonly List<EngineObject> requested = [];
 
-    /// <summary>The component has been added, or its object has just become active for the first time.</summary>
-    public static void Wake(Component component)
+    /// <summary>Components of the trees whose callbacks run right now; calls inside a callback work behind the outer ones.</summary>
+    static readonly List<Component> tour = [];
+
+    static int pass;
+
+    /// <summary>Runs the callbacks that the tree's present state asks for, parents first. The whole tree stands by then.</summary>
+    public static void Settle(Node root)
     {
-        if (component.IsAwake || component.Ended) return;
-        component.IsAwake = true;
-        component.Callbacks = CallbackSets.Of(component.GetType());
-        if ((component.Callbacks & CallbackSet.Update) != 0) Insert(updates, component);
-        if ((component.Callbacks & CallbackSet.LateUpdate) != 0) Insert(lateUpdates, component);
-        try { component.Awake(); }
-        catch (Exception fault) { Report(component, fault); }
-        if (!component.Ended && component.Enabled && component.Node.ActiveInTree) Switched(component, true);
+        int from = tour.Count;
+        root.CollectBelow(tour, inactiveToo: true);
+        SettleTour(from);
     }
 
-    /// <summary>Component or object went on or off; the component is awake.</summary>
-    public static void Switched(Component component, bool on)
+    /// <summary>The same for all objects of a scene: they all stand before the first callback.</summary>
+    public static void Settle(Node[] roots)
     {
-        if (component.Ended || component.Counted == on) return;
-        component.Counted = on;
-        if (on && !component.Started) starts.Add(component);
-        try
-        {
-            if (on) component.OnEnable();
-            else component.OnDisable();
-        }
-        catch (Exception fault) { Report(component, fault); }
+        int from = tour.Count;
+        foreach (var root in roots) root.CollectBelow(tour, inactiveToo: true);
+        SettleTour(from);
+    }
+
+    /// <summary>The same for a component that has just been added.</summary>
+    public static void Settle(Component component)
+    {
+        Register(component);
+        Bring(component);
     }
 
     /// <summary>First-frame callbacks, also of components that are added meanwhile.</summary>
@@ -58,7 +59,7 @@ static class Lifecycle
         for (int i = 0; i < frameList.Count; i++)
         {
             var component = frameList[i];
-            if (!component.IsOn) continue;
+            if (!component.IsOn || component.OnSince == pass) continue;
             try { component.Update(); }
             catch (Exception fault) { Report(component, fault); }
         }
@@ -70,10 +71,25 @@ static class Lifecycle
         for (int i = 0; i < frameList.Count; i++)
         {
             var component = frameList[i];
-            if (!component.IsOn) continue;
+            if (!component.IsOn || component.OnSince == pass) continue;
             try { component.LateUpdate(); }
             catch (Exception fault) { Report(component, fault); }
         }
+    }
+
+    /// <summary>Component or object went on or off; the component is awake.</summary>
+    public static void Switched(Component component, bool on)
+    {
+        if (component.Ended || component.Counted == on) return;
+        component.Counted = on;
+        if (on) component.OnSince = pass;
+        if (on && !component.Started) starts.Add(component);
+        try
+        {
+            if (on) component.OnEnable();
+            else component.OnDisable();
+        }
+        catch (Exception fault) { Report(component, fault); }
     }
 
     public static void Request(EngineObject target)
@@ -105,7 +121,68 @@ static class Lifecycle
         component.Node.Drop(component);
     }
 
-    public static void RunLastCallbacks(Component component)
+    /// <summary>The last callbacks of a whole tree. A part that one of them moves elsewhere lives on.</summary>
+    public static void RunLastCallbacks(Node root)
+    {
+        int from = tour.Count;
+        root.CollectBelow(tour, inactiveToo: true);
+        int to = tour.Count;
+        for (int i = from; i < to; i++)
+            if (tour[i].Node.Tearing) RunLastCallbacks(tour[i]);
+        tour.RemoveRange(from, to - from);
+    }
+
+    public static void Forget(Component component)
+    {
+        component.Ended = true;
+        if (component.Registered) component.Unregister();
+    }
+
+    public static void Reset()
+    {
+        updates.Clear();
+        lateUpdates.Clear();
+        frameList.Clear();
+        starts.Clear();
+        startsNow.Clear();
+        requested.Clear();
+    }
+
+    static void SettleTour(int from)
+    {
+        int to = tour.Count;
+        for (int i = from; i < to; i++) Register(tour[i]);
+        for (int i = from; i < to; i++) Bring(tour[i]);
+        tour.RemoveRange(from, to - from);
+    }
+
+    static void Register(Component component)
+    {
+        if (component.Registered || !component.Node.ActiveInTree) return;
+        component.Registered = true;
+        component.Register();
+    }
+
+    /// <summary>Wakes the component when its time has come, or tells it that it went on or off.</summary>
+    static void Bring(Component component)
+    {
+        if (component.Ended || component.Tearing) return;
+        if (component.IsAwake) Switched(component, component.Enabled && component.Node.ActiveInTree);
+        else if (component.Node is { ActiveInTree: true, Tearing: false }) Wake(component);
+    }
+
+    static void Wake(Component component)
+    {
+        component.IsAwake = true;
+        component.Callbacks = CallbackSets.Of(component.GetType());
+        if ((component.Callbacks & CallbackSet.Update) != 0) Insert(updates, component);
+        if ((component.Callbacks & CallbackSet.LateUpdate) != 0) Insert(lateUpdates, component);
+        try { component.Awake(); }
+        catch (Exception fault) { Report(component, fault); }
+        if (component.Enabled && component.Node.ActiveInTree && !component.Tearing) Switched(component, true);
+    }
+
+    static void RunLastCallbacks(Component component)
     {
         if (component.Tearing) return;
         component.Tearing = true;
@@ -115,30 +192,22 @@ static class Lifecycle
         catch (Exception fault) { Report(component, fault); }
     }
 
-    public static void Forget(Component component)
-    {
-        component.Ended = true;
-        if ((component.Callbacks & CallbackSet.Update) != 0) updates.Remove(component);
-        if ((component.Callbacks & CallbackSet.LateUpdate) != 0) lateUpdates.Remove(component);
-    }
-
-    public static void Reset()
-    {
-        updates.Clear();
-        lateUpdates.Clear();
-        frameList.Clear();
-        starts.Clear();
-        requested.Clear();
-    }
-
     static void Report(Component component, Exception fault) => Log.Error(component.ToString(), fault);
 
     /// <summary>What is switched on during the pass waits for the next frame, so only what is on now is taken.</summary>
     static void TakeFrameList(List<Component> all)
     {
+        pass++;
         frameList.Clear();
+        int kept = 0;
         for (int i = 0; i < all.Count; i++)
-            if (all[i].IsOn && all[i].Started) frameList.Add(all[i]);
+        {
+            var component = all[i];
+            if (component.Ended) continue;                          // leaves the list here: cheaper than one search for each end
+            all[kept++] = component;
+            if (component.IsOn && component.Started) frameList.Add(component);
+        }
+        all.RemoveRange(kept, all.Count - kept);
     }
 
     /// <summary>Keeps the order in which components were added, also for one that woke late.</summary>

@@ -5,6 +5,8 @@ public enum LogLevel { Info, Warning, Error }
 /// <summary>The log of engine and game. Lines go to the standard output, errors also to <see cref="Errors"/>.</summary>
 public static class Log
 {
+    const int keptErrors = 1000;                                    // a fault in each frame must not fill the memory
+
     static readonly List<string> errors = [];
 
     /// <summary>Called for each line with level, message and stack (empty without one).</summary>
@@ -13,7 +15,7 @@ public static class Log
     /// <summary>Lines below this level are not printed; <see cref="Written"/> hears them all.</summary>
     public static LogLevel PrintFrom { get; set; } = LogLevel.Info;
 
-    /// <summary>All errors since the start, so that a test can fail on a swallowed exception.</summary>
+    /// <summary>The errors since the start, so that a test can fail on a swallowed exception.</summary>
     public static IReadOnlyList<string> Errors => errors;
 
     public static void Info(string message) => Write(LogLevel.Info, message, "");
@@ -33,12 +35,13 @@ public static class Log
 
     static void Write(LogLevel level, string message, string stack)
     {
-        if (level == LogLevel.Error) errors.Add(stack == "" ? message : $"{message}\n{stack}");
+        if (level == LogLevel.Error && errors.Count < keptErrors) errors.Add(stack == "" ? message : $"{message}\n{stack}");
         if (level >= PrintFrom)
         {
             string mark = level switch { LogLevel.Warning => "warning: ", LogLevel.Error => "error: ", _ => "" };
             Console.WriteLine(stack == "" ? mark + message : $"{mark}{message}\n{stack}");
         }
-        Written?.Invoke(level, message, stack);
+        try { Written?.Invoke(level, message, stack); }
+        catch (Exception fault) { Console.WriteLine($"error: listener of the log: {fault}"); }
     }
 }

@@ -66,10 +66,14 @@ public sealed partial class Node
     internal Component Attach(Component component)
     {
         component.Node = this;
-        if (Ended) return component;
+        if (Ended)
+        {
+            component.Ended = true;
+            return component;
+        }
         components.Add(component);
         if (component is UiRect rect) Rect = rect;
-        if (ActiveInTree && !Waking.Held(this)) Lifecycle.Wake(component);
+        if (ActiveInTree) Lifecycle.Settle(component);
         return component;
     }
 

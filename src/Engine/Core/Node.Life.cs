@@ -24,6 +24,9 @@ public sealed partial class Node
     /// <summary>This object or one above it will be destroyed at the end of the frame.</summary>
     internal bool EndingInTree { get; private set; }
 
+    /// <summary>The last callbacks of this object or of one above it are running.</summary>
+    internal bool Tearing => tearing || parent is { Tearing: true };
+
     /// <summary>Destroys the tree at the end of the frame. Until then it can be read and counts as a child.</summary>
     public void Destroy() => Lifecycle.Request(this);
 
@@ -31,11 +34,11 @@ public sealed partial class Node
     public void DestroyNow()
     {
         if (Ended || tearing) return;
-        RunLastCallbacks();
+        tearing = true;
+        Lifecycle.RunLastCallbacks(this);
         Siblings?.Remove(this);
-        if (parent is null) Scenes.Forget(this);
-        else if (!parent.Ended) parent.TreeChanged();
         Finish();
+        TreeChanged();
     }
 
     /// <summary>Marks a root object, and with it its tree, to stay when another scene is loaded.</summary>
@@ -47,16 +50,12 @@ public sealed partial class Node
         SpreadEnding(true);
     }
 
-    /// <summary>Brings the tree's state in line with its place and switches, parents first.</summary>
-    internal void RefreshState()
+    /// <summary>Brings the tree's state in line with its place and switches, then runs the callbacks that follow from it.</summary>
+    void RefreshState()
     {
-        if (Ended) return;
         bool ending = Ending || parent is { EndingInTree: true };
         if (ending != EndingInTree) SpreadEnding(ending);
-        bool now = active && (parent is null ? Scenes.Holds(this) : parent.ActiveInTree);
-        if (now == ActiveInTree && !now) return;
-        SpreadActive(now);
-        if (!Waking.Held(this)) Settle();
+        if (SpreadActive()) Lifecycle.Settle(this);
     }
 
     void SpreadEnding(bool ending)
@@ -65,42 +64,26 @@ public sealed partial class Node
         foreach (var child in children) child.SpreadEnding(ending || child.Ending);
     }
 
-    void SpreadActive(bool now)
+    /// <summary>True when something changed.</summary>
+    internal bool SpreadActive()
     {
+        bool now = active && (parent is null ? Home is not null : parent.ActiveInTree);
+        if (now == ActiveInTree) return false;
         ActiveInTree = now;
-        foreach (var child in children) child.SpreadActive(now && child.active);
-    }
-
-    /// <summary>Runs the callbacks that the present state asks for: the whole tree stands by then.</summary>
-    internal void Settle()
-    {
-        for (int i = 0; i < components.Count; i++)
-        {
-            var component = components[i];
-            if (ActiveInTree && !component.IsAwake) Lifecycle.Wake(component);
-            else if (component.IsAwake) Lifecycle.Switched(component, ActiveInTree && component.Enabled);
-        }
-        for (int i = 0; i < children.Count; i++) children[i].Settle();
-    }
-
-    void RunLastCallbacks()
-    {
-        tearing = true;
-        for (int i = 0; i < components.Count; i++) Lifecycle.RunLastCallbacks(components[i]);
-        for (int i = 0; i < children.Count; i++) children[i].RunLastCallbacks();
+        foreach (var child in children) child.SpreadActive();
+        return true;
     }
 
     /// <summary>From here on the tree reads as none; its pose stays the last one.</summary>
     void Finish()
     {
         Refresh();
+        localPosition = LocalPosition;
         foreach (var child in children) child.Finish();
         foreach (var component in components) Lifecycle.Forget(component);
-        localPosition = toWorld.Translation;
-        localRotation = worldRotation;
-        localScale = WorldScale;
         Rect = null;
         parent = null;
+        Home = null;
         ActiveInTree = false;
         Ended = true;
         children.Clear();

@@ -13,6 +13,7 @@ public sealed partial class Node
     Vector3 localScale = Vector3.One;
     Matrix4x4 toWorld = Matrix4x4.Identity;
     Quaternion worldRotation = Quaternion.Identity;
+    Vector3 worldScale = Vector3.One;
     bool moved = true;
 
     /// <summary>Set when this object is a rectangle of the interface: then it knows the local position.</summary>
@@ -33,7 +34,12 @@ public sealed partial class Node
     public Quaternion LocalRotation
     {
         get => localRotation;
-        set { if (Ended) return; localRotation = Quaternion.Normalize(value); MarkMoved(); }
+        set
+        {
+            if (Ended) return;
+            localRotation = value.LengthSquared() < 1e-12f ? Quaternion.Identity : Quaternion.Normalize(value);
+            MarkMoved();
+        }
     }
 
     public Vector3 LocalScale
@@ -71,7 +77,7 @@ public sealed partial class Node
     }
 
     /// <summary>Product of the scales up to the root.</summary>
-    public Vector3 WorldScale => parent is null ? localScale : parent.WorldScale * localScale;
+    public Vector3 WorldScale { get { Refresh(); return worldScale; } }
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
@@ -112,11 +118,13 @@ public sealed partial class Node
         {
             toWorld = local;
             worldRotation = localRotation;
+            worldScale = localScale;
         }
         else
         {
             toWorld = local * parent.ToWorld;
-            worldRotation = parent.Rotation * localRotation;
+            worldRotation = parent.worldRotation * localRotation;
+            worldScale = parent.worldScale * localScale;
         }
         moved = false;
     }

@@ -35,7 +35,10 @@ public sealed partial class Node
         }
     }
 
-    List<Node>? Siblings => parent is null ? Scenes.RootsWith(this) : parent.children;
+    /// <summary>The scene's list of root objects that holds this one; none below another object and outside every scene.</summary>
+    internal List<Node>? Home;
+
+    List<Node>? Siblings => parent is null ? Home : parent.children;
 
     /// <summary>Moves this object below another, or to the scene's roots. Keeps the place in the world, or the local placement.</summary>
     public void SetParent(Node? newParent, bool keepWorldPose = true)
@@ -46,12 +49,7 @@ public sealed partial class Node
 
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         Siblings?.Remove(this);
-        if (parent is null) Scenes.Forget(this);
-        parent = newParent;
-        if (newParent is null) Scenes.AddRoot(this);
-        else newParent.children.Add(this);
-
-        MarkMoved();
+        Place(newParent);
         if (keepWorldPose)
         {
             Rotation = rotation;
@@ -88,13 +86,36 @@ public sealed partial class Node
         return null;
     }
 
-    void AdoptNew(Node child)
+    /// <summary>Brings an object that stood outside every scene below another one or among the scene's roots: its callbacks run from here on.</summary>
+    internal void Enter(Node? newParent)
     {
-        child.parent = this;
-        if (Ended) { child.Ended = true; return; }
-        children.Add(child);
+        if (newParent is { Ended: true })
+        {
+            Finish();
+            return;
+        }
+        Place(newParent);
         TreeChanged();
-        child.RefreshState();
+        RefreshState();
+    }
+
+    /// <summary>The scene's objects leave this one, which stood for the file, and become roots; they all stand before the first callback.</summary>
+    internal void EnterAsScene()
+    {
+        Node[] roots = [.. children];
+        children.Clear();
+        foreach (var root in roots) root.Place(null);
+        foreach (var root in roots) root.SpreadActive();
+        TreeChanged();
+        Lifecycle.Settle(roots);
+    }
+
+    void Place(Node? newParent)
+    {
+        parent = newParent;
+        Home = newParent is null ? Scenes.RootList : null;
+        Siblings!.Add(this);
+        MarkMoved();
     }
 
     static Vector3 Ratio(Vector3 a, Vector3 b) =>

@@ -9,27 +9,19 @@ public sealed partial class Node : EngineObject
     public Node(string name = "", Node? parent = null)
     {
         Name = name;
-        if (parent is null)
-        {
-            Scenes.AddRoot(this);
-            RefreshState();
-        }
-        else parent.AdoptNew(this);
+        Enter(parent);
     }
 
-    Node(string name, bool stored)
-    {
-        Name = name;
-        Stored = stored;
-    }
+    /// <summary>Outside every scene.</summary>
+    Node(string name, bool _) => Name = name;
 
     public string Name { get; set; }
 
-    /// <summary>Root of a template: its callbacks never run.</summary>
-    internal bool Stored { get; private set; }
-
-    /// <summary>An object outside every scene, to be filled and cloned; its callbacks never run.</summary>
-    public static Node NewTemplate(string name) => new(name, stored: true);
+    /// <summary>
+    /// An object outside every scene, to be filled and cloned. No callback of its tree runs, and objects made below it
+    /// stay outside too.
+    /// </summary>
+    public static Node NewTemplate(string name) => new(name, false);
 
     /// <summary>Names from the root to this object, for messages.</summary>
     public string PathName => parent is null ? Name : $"{parent.PathName}/{Name}";

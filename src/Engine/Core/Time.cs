@@ -6,8 +6,8 @@ public static class Time
     /// <summary>The rate that the window aims at; it reads the same without a window.</summary>
     public const int TargetFrameRate = 60;
 
-    /// <summary>Speed of game time; 0 holds it. A change counts from the next frame.</summary>
-    public static float Scale { get; set; } = 1;
+    /// <summary>Speed of game time, never below 0; 0 holds it. A change counts from the next frame.</summary>
+    public static float Scale { get; set => field = Math.Max(0, value); } = 1;
 
     /// <summary>Game seconds of this frame.</summary>
     public static float Delta { get; private set; }

@@ -42,9 +42,9 @@ public static class World
     /// </summary>
     public static void End()
     {
+        Log.Reset();                                                // first: what the last callbacks log can still be read
         Scenes.Reset();
         Lifecycle.Reset();
-        Waking.Reset();
         Arrivals.Reset();
         Routines.Reset();
         Tweens.Reset();
@@ -62,6 +62,5 @@ public static class World
         Screen.Reset();
         Device.Reset();
         Time.Reset();
-        Log.Reset();
     }
 }

@@ -11,7 +11,7 @@ public sealed class SceneLoad(string name) : IOperation
     public float Progress { get; private set; }
     public bool Done { get; private set; }
 
-    /// <summary>There is no such scene; the old one stayed.</summary>
+    /// <summary>There is no such scene, or it can't be made; the old one stayed.</summary>
     public bool Failed { get; private set; }
 
     internal Node? Template { get; private set; }
@@ -28,9 +28,9 @@ public sealed class SceneLoad(string name) : IOperation
         return Allowed;
     }
 
-    internal void Finish()
+    internal void Finish(bool loaded)
     {
-        Failed = Template is null;
+        Failed = !loaded;
         Progress = 1;
         Done = true;
     }

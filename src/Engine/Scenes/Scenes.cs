@@ -4,7 +4,7 @@ namespace Convoy.Engine;
 public static class Scenes
 {
     static readonly List<Node> roots = [], lasting = [];
-    static SceneLoad? loading;
+    static readonly Queue<SceneLoad> loads = [];
 
     /// <summary>Name of the loaded scene, empty before the first.</summary>
     public static string Current { get; private set; } = "";
@@ -15,11 +15,18 @@ public static class Scenes
     /// <summary>Root objects that survive loads.</summary>
     public static IReadOnlyList<Node> Lasting => lasting;
 
+    internal static List<Node> RootList => roots;
+
     /// <summary>
     /// Loads the scene of that name in place of the present one. The old objects end, and the new ones are made, in the
-    /// first frame after the load is ready and allowed.
+    /// first frame after the load is ready and allowed. Several loads run one after another.
     /// </summary>
-    public static SceneLoad Load(string name) => loading = new SceneLoad(name);
+    public static SceneLoad Load(string name)
+    {
+        var load = new SceneLoad(name);
+        loads.Enqueue(load);
+        return load;
+    }
 
     /// <summary>All active components of a type, in tree order.</summary>
     public static List<T> FindAll<T>() where T : class
@@ -48,45 +55,66 @@ public static class Scenes
         return null;
     }
 
-    internal static void AddRoot(Node node) => roots.Add(node);
-
-    internal static List<Node>? RootsWith(Node node) => roots.Contains(node) ? roots : lasting.Contains(node) ? lasting : null;
-
-    internal static bool Holds(Node root) => RootsWith(root) is not null;
-
-    internal static void Forget(Node node)
-    {
-        roots.Remove(node);
-        lasting.Remove(node);
-    }
-
     internal static void Persist(Node node)
     {
         if (node.Parent is not null) Log.Error($"{node.PathName}: only a root object can survive a load");
-        else if (roots.Remove(node)) lasting.Add(node);
+        else if (roots.Remove(node))
+        {
+            lasting.Add(node);
+            node.Home = lasting;
+        }
     }
 
     internal static void Step()
     {
-        if (loading is not { } load || !load.Advance()) return;
-        loading = null;
-        if (load.Template is { } template)
-        {
-            foreach (var root in roots.ToArray()) root.DestroyNow();
-            Current = load.Name;
-            foreach (var root in template.ChildrenNow) Node.Clone(root, null);
-        }
-        else Log.Error($"scene '{load.Name}' does not exist; '{Current}' stays");
-        load.Finish();
+        if (loads.Count == 0 || !loads.Peek().Advance()) return;
+        var load = loads.Dequeue();
+        load.Finish(Switch(load));
     }
 
     internal static void Reset()
     {
-        foreach (var root in roots.ToArray()) root.DestroyNow();
-        foreach (var root in lasting.ToArray()) root.DestroyNow();
-        roots.Clear();
-        lasting.Clear();
-        loading = null;
+        EndAll(lastingToo: true);
+        loads.Clear();
         Current = "";
+    }
+
+    /// <summary>False when the old scene stayed.</summary>
+    static bool Switch(SceneLoad load)
+    {
+        if (load.Template == null)
+        {
+            Log.Error($"scene '{load.Name}' does not exist; '{Current}' stays");
+            return false;
+        }
+        Node scene;
+        try { scene = Node.Copy(load.Template!); }
+        catch (Exception fault)
+        {
+            Log.Error($"scene '{load.Name}' can't be made; '{Current}' stays", fault);
+            return false;
+        }
+        EndAll(lastingToo: false);
+        Current = load.Name;
+        scene.EnterAsScene();
+        return true;
+    }
+
+    /// <summary>Last callbacks may make new objects; these end as well.</summary>
+    static void EndAll(bool lastingToo)
+    {
+        for (int round = 0; ; round++)
+        {
+            Node[] all = lastingToo ? [.. roots, .. lasting] : [.. roots];
+            if (all.Length == 0) return;
+            if (round == 10)
+            {
+                Log.Error($"'{all[0].Name}' is made anew whenever it ends");
+                roots.Clear();
+                if (lastingToo) lasting.Clear();
+                return;
+            }
+            foreach (var root in all) root.DestroyNow();
+        }
     }
 }
