@@ -6,6 +6,7 @@ public enum Reach { None, Mobile, LocalNetwork }
 public static class Device
 {
     static DateTime? fixedNow;
+    static Random? dice;
 
     /// <summary>The local wall-clock time. Once set, it moves with the frames.</summary>
     public static DateTime Now
@@ -19,8 +20,15 @@ public static class Device
     /// <summary>Draws for looks: scatter, shakes, particles. Rules draw through the game's own dice.</summary>
     public static Random Random { get; private set; } = new(1);
 
-    /// <summary>Makes everything that the engine draws repeat itself.</summary>
-    public static void Seed(int seed) => Random = new Random(seed);
+    /// <summary>Draws for rules, reached through the game's own dice. The first draw takes its seed from the clock.</summary>
+    public static Random Dice => dice ??= new Random((int)(Now.Ticks / TimeSpan.TicksPerSecond));
+
+    /// <summary>Makes all draws repeat themselves.</summary>
+    public static void Seed(int seed)
+    {
+        Random = new Random(seed);
+        dice = new Random(seed);
+    }
 
     /// <summary>Two letters, such as "zh" or "en".</summary>
     public static string Language { get; set; } = "en";
@@ -61,6 +69,7 @@ public static class Device
     {
         fixedNow = null;
         Random = new Random(1);
+        dice = null;
         Language = "en";
         Reach = Reach.LocalNetwork;
         QuitRequested = false;

@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace Convoy.Game;
+
+delegate bool TryParse<T>(string text, out T value);
+
+/// <summary>How the items of saved lists and maps are written, the same on every device.</summary>
+static class ItemText
+{
+    /// <summary>None for texts, which are taken as they are.</summary>
+    public static TryParse<T>? Parser<T>()
+    {
+        object? parser =
+            typeof(T) == typeof(string) ? null :
+            typeof(T) == typeof(int) ? (TryParse<int>)TryInt :
+            typeof(T) == typeof(long) ? (TryParse<long>)TryLong :
+            typeof(T) == typeof(float) ? (TryParse<float>)TryFloat :
+            typeof(T) == typeof(bool) ? (TryParse<bool>)bool.TryParse :
+            throw new NotSupportedException($"{typeof(T).Name} is no type of saved items");
+        return (TryParse<T>?)parser;
+    }
+
+    public static string Write<T>(T item) => item switch
+    {
+        null => "",
+        0f => "0",                                                  // negative zero too
+        float number => number.ToString("G7", CultureInfo.InvariantCulture),
+        IFormattable number => number.ToString(null, CultureInfo.InvariantCulture),
+        _ => item.ToString()!,
+    };
+
+    /// <summary>A container for the log.</summary>
+    public static string Debug(string items)
+    {
+        if (items == "") Log.Info("{  }");
+        return $"{{ {items} }}";
+    }
+
+    static bool TryInt(string text, out int value) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out value);
+
+    static bool TryLong(string text, out long value) =>
+        long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out value);
+
+    /// <summary>A number beyond the range is no number; only the word itself is infinity.</summary>
+    static bool TryFloat(string text, out float value) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out value)
+        && (!float.IsInfinity(value) || text.Contains('y', StringComparison.OrdinalIgnoreCase));
+}

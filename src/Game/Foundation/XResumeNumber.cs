@@ -1,0 +1,67 @@
+namespace Convoy.Game;
+
+/// <summary>
+/// A counter that regains one unit every <c>resume_sec</c> seconds up to <c>max</c>. Its owner saves the value and the
+/// time stamp at which the running period began.
+/// </summary>
+public sealed class XResumeNumber(int cur, int timestamp, int resume_sec, int max, int a_default)
+{
+    int cur = cur, timestamp = timestamp;
+
+    public int GetMax() => max;
+    public int GetCurSave() => cur;
+    public int GetTimestampSave() => timestamp;
+
+    /// <summary>The value now. Above <c>max</c> it is kept but does not grow.</summary>
+    public int GetCur()
+    {
+        if (timestamp <= 0) return a_default;
+        return resume_sec <= 0 ? cur : Math.Min(cur + Gained(), Math.Max(max, cur));
+    }
+
+    /// <summary>Takes what was regained into the stored value; the begun period goes on.</summary>
+    public void Update()
+    {
+        int now = XTime.TimeStamp;
+        if (timestamp <= 0)
+        {
+            cur = a_default;
+            timestamp = now;
+        }
+        else if (resume_sec > 0 && cur < max)
+        {
+            int before = cur;
+            cur = Math.Min(cur + Gained(), max);
+            timestamp = cur < max ? timestamp + (cur - before) * resume_sec : now;
+        }
+        else timestamp = now;
+    }
+
+    /// <param name="is_force">Keeps what goes above <c>max</c>; without it the value is cut down to <c>max</c>.</param>
+    public void Add(int add_v, bool is_force)
+    {
+        if (add_v < 0) return;
+        Update();
+        cur += add_v;
+        if (cur < max) return;
+        if (!is_force) cur = max;
+        timestamp = XTime.TimeStamp;
+    }
+
+    public void Dec(int dec_v)
+    {
+        if (dec_v < 0) return;
+        Update();
+        cur = Math.Max(cur - dec_v, 0);
+    }
+
+    /// <summary>Seconds to the next unit. They also run while the counter is full.</summary>
+    public int GetNextSec()
+    {
+        if (resume_sec <= 0) return 0;
+        int passed = (XTime.TimeStamp - timestamp) % resume_sec;
+        return passed > 0 ? resume_sec - passed : passed;
+    }
+
+    int Gained() => (XTime.TimeStamp - timestamp) / resume_sec;
+}

@@ -1,0 +1,87 @@
+namespace Convoy.Game;
+
+/// <summary>The dice of all rules. A seed given to <see cref="Device.Seed"/> repeats every draw.</summary>
+public static class XShaiZi
+{
+    static Random r => Device.Dice;
+
+    /// <summary>From <paramref name="min"/> up to, but not including, <paramref name="max"/>.</summary>
+    public static int Range(int min, int max) => r.Next(min, max);
+
+    public static float Range(float min, float max) => min + (max - min) * (float)r.NextDouble();
+
+    /// <summary>A chance in percent.</summary>
+    public static bool isProb100(int prob) => Range(0, 100) < prob;
+
+    /// <summary>A chance in percent.</summary>
+    public static bool isProb100(float prob) => prob > 0 && Range(0f, 100f) <= prob;
+
+    /// <summary>A chance from 0 to 1.</summary>
+    public static bool isProb1(float prob) => prob > 0 && Range(0f, 1f) <= prob;
+
+    public static bool RandBool() => Range(0, 2) != 0;
+
+    /// <summary>An index drawn by the weights, -1 when they sum to nothing.</summary>
+    public static int RandProb(int[] prob_s)
+    {
+        int sum = prob_s.Sum();
+        if (sum <= 0) return -1;
+        int a = Range(0, sum);
+        for (int i = 0; i < prob_s.Length; i++)
+            if ((a -= prob_s[i]) < 0) return i;
+        return -1;
+    }
+
+    /// <summary>A key drawn by the weights, the default key when they sum to nothing.</summary>
+    public static K? WeightRandom<K>(IReadOnlyDictionary<K, int> list_weight)
+    {
+        int sum = list_weight.Values.Sum();
+        if (sum <= 0) return default;
+        int draw = Range(0, sum), total = 0;
+        foreach (var (key, weight) in list_weight)
+        {
+            total += weight;
+            if (total > draw) return key;
+        }
+        return default;
+    }
+
+    /// <summary>Any key, whatever the values are; none from an empty map.</summary>
+    public static K? RandDictionaryOne<K>(IReadOnlyDictionary<K, int> dict) =>
+        dict.Count == 0 ? default : dict.Keys.ElementAt(Range(0, dict.Count));
+
+    /// <summary><paramref name="c"/> different places of the bag in the order drawn; none when it holds fewer.</summary>
+    public static List<T>? NoRepeatRandom<T>(IReadOnlyCollection<T> bag, int c)
+    {
+        if (bag.Count < c) return null;
+        List<T> left = [.. bag], drawn = [];
+        while (drawn.Count < c)
+        {
+            int at = Range(0, left.Count);
+            drawn.Add(left[at]);
+            left.RemoveAt(at);
+        }
+        return drawn;
+    }
+
+    /// <summary>Shuffles in place.</summary>
+    public static List<T> KnuthDurstenfeldShuffle<T>(List<T> array)
+    {
+        for (int k = array.Count - 1; k >= 0; k--)
+        {
+            int j = Range(0, k + 1);
+            (array[j], array[k]) = (array[k], array[j]);
+        }
+        return array;
+    }
+
+    /// <summary>Shuffles in place without touching the dice of the rules.</summary>
+    public static void Shuffle<T>(List<T> list)
+    {
+        for (int n = list.Count; n > 1;)
+        {
+            int k = Device.Random.Next(n--);
+            (list[k], list[n]) = (list[n], list[k]);
+        }
+    }
+}

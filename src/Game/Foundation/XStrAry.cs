@@ -1,0 +1,74 @@
+namespace Convoy.Game;
+
+/// <summary>
+/// Lists as text: the items joined by a separator, which no item may hold. Reading never fails: what can't be read is
+/// the type's default, and an empty text item is none.
+/// </summary>
+public static class XStrAry
+{
+    public const string k_default_separator = ",";
+
+    /// <summary>Splits a design text or a saved list of texts.</summary>
+    public static List<string?> Read(string? str, string? separator = k_default_separator) => Read<string>(str, separator);
+
+    public static List<T?> Read<T>(string? str, string? separator = k_default_separator) => new XStrAry<T>(separator).Read(str);
+
+    public static string Write<T>(IReadOnlyList<T> ary, string? separator = k_default_separator) =>
+        new XStrAry<T>(separator) { ary = [.. ary] }.Write();
+
+    /// <summary>
+    /// Puts the pieces of <paramref name="vaule"/> into the places "{0}" to "{3}" of the template. A place without a piece
+    /// stays empty; "{{" and "}}" are single braces.
+    /// </summary>
+    public static string ReadValue(string? vaule, string? desc, string separator)
+    {
+        const int k_places = 4;
+        string[] pieces = (vaule ?? "").Split(separator);
+        var text = new System.Text.StringBuilder();
+        string template = desc ?? "";
+        for (int i = 0; i < template.Length; i++)
+        {
+            int end = template[i] == '{' ? template.IndexOf('}', i) : -1;
+            if (template[i] is '{' or '}' && i + 1 < template.Length && template[i + 1] == template[i]) text.Append(template[i++]);
+            else if (end > 0 && int.TryParse(template.AsSpan(i + 1, end - i - 1), out int place))
+            {
+                if (place >= 0 && place < Math.Min(pieces.Length, k_places)) text.Append(pieces[place]);
+                i = end;
+            }
+            else text.Append(template[i]);
+        }
+        return text.ToString();
+    }
+}
+
+/// <summary>One conversion of a list.</summary>
+public sealed class XStrAry<T>
+{
+    readonly string separator;
+    readonly TryParse<T>? tryParse = ItemText.Parser<T>();
+
+    public List<T?> ary = [];
+
+    public XStrAry(string? separator = XStrAry.k_default_separator) =>
+        this.separator = string.IsNullOrEmpty(separator) ? XStrAry.k_default_separator : separator;
+
+    /// <summary>Only the first character of the separator splits.</summary>
+    public List<T?> Read(string? str)
+    {
+        ary.Clear();
+        if (string.IsNullOrEmpty(str)) return ary;
+        foreach (string piece in str.Split(separator[0])) ary.Add(getDataFromDBField(piece, default));
+        return ary;
+    }
+
+    public string Write() => string.Join(separator, ary.Select(ItemText.Write));
+
+    public T? getDataFromDBField(string? obj, T? defaultValue)
+    {
+        if (string.IsNullOrEmpty(obj)) return defaultValue;
+        if (tryParse is null) return (T)(object)obj;
+        return tryParse(obj, out var value) ? value : defaultValue;
+    }
+
+    public string DebugStr() => ItemText.Debug(string.Join(", ", ary.Select(ItemText.Write)));
+}

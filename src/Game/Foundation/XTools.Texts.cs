@@ -1,0 +1,22 @@
+using System.Globalization;
+using System.Security.Cryptography;
+
+namespace Convoy.Game;
+
+/// <summary>The game's toolbox.</summary>
+public static partial class XTools
+{
+    const string k_code_characters = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+
+    /// <summary>The number with zeros in front up to the length.</summary>
+    public static string str00(int v, int length) => v.ToString(CultureInfo.InvariantCulture).PadLeft(length, '0');
+
+    /// <summary>Whether the text is a whole number of 32 bits.</summary>
+    public static bool IsNumberic(string? text) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out _);
+
+    public static int GetRandomSeed() => BitConverter.ToInt32(RandomNumberGenerator.GetBytes(4));
+
+    /// <summary>An id that nobody can guess: a player's id is the only right to read or wipe the saves on the backend.</summary>
+    public static string CreateRandomCode(int length) => RandomNumberGenerator.GetString(k_code_characters, length);
+}
