@@ -3,16 +3,32 @@ namespace Convoy.Engine;
 /// <summary>How something is drawn: a shader by name and its colours.</summary>
 public sealed class Material(string shader)
 {
+    /// <summary>Plain solids: "_Color" tints them, its alpha lets them fade.</summary>
+    public const string Solid = "Custom/Solid";
+
+    /// <summary>A picture of the interface without its colours.</summary>
+    public const string Grey = "Custom/UI-Gray";
+
     readonly Dictionary<string, Colour> colours = [];
 
     public string Shader => shader;
 
-    /// <summary>None when no shader has that name.</summary>
-    public static Material? Named(string shader) => null;
+    /// <summary>A new material, or none when no shader has that name.</summary>
+    public static Material? Named(string shader) => shader is Solid or Grey ? new Material(shader) : null;
 
+    /// <summary>"_Color" tints, "_HColor" colours the lit sides, "_OutlineColor" the line around. White when never set.</summary>
     public Colour this[string name]
     {
         get => colours.GetValueOrDefault(name, Colour.White);
         set => colours[name] = value;
+    }
+
+    public bool Has(string name) => colours.ContainsKey(name);
+
+    public Material Copy()
+    {
+        var copy = new Material(shader);
+        foreach (var (name, colour) in colours) copy.colours.Add(name, colour);
+        return copy;
     }
 }

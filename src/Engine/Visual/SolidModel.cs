@@ -1,19 +1,97 @@
 namespace Convoy.Engine;
 
-/// <summary>Draws the simple solids of one model part at the pose of its object.</summary>
+/// <summary>Draws the simple solids of one model part at the pose of its object. Switch it off to hide the part.</summary>
 public sealed class SolidModel : Component
 {
+    static readonly List<SolidModel> shown = [], below = [];
+
     /// <summary>The part's solids; shared by all clones, which lets the window draw them together.</summary>
     public SolidMesh? Mesh;
 
-    public Material? Material;
-
-    /// <summary>Never moves or changes: the window may merge it with all others of its kind.</summary>
+    /// <summary>Never moves or changes while it is shown: the window merges it with its neighbours.</summary>
     public bool Static;
-}
 
-/// <summary>The solids of one model part.</summary>
-public sealed class SolidMesh(IReadOnlyList<Solid> solids)
-{
-    public IReadOnlyList<Solid> Solids => solids;
+    /// <summary>Colours of the side that the unit fights for; none leaves the solids their own.</summary>
+    public Colour? Accent, Cloth;
+
+    /// <summary>Game time of the last <see cref="Flash"/>.</summary>
+    public double FlashedAt { get; private set; } = double.NegativeInfinity;
+
+    Material? material;
+    bool ownMaterial;
+    int place = -1;
+
+    /// <summary>All parts that are to be drawn, in no order.</summary>
+    public static IReadOnlyList<SolidModel> Shown => shown;
+
+    /// <summary>Rises whenever a <see cref="Static"/> part comes or goes.</summary>
+    public static int StaticChanges { get; private set; }
+
+    /// <summary>
+    /// Reading gives this part a copy of its own, so that a colour set on it concerns no other part. What is set is
+    /// shared until it is read.
+    /// </summary>
+    public Material Material
+    {
+        get
+        {
+            if (ownMaterial && material is not null) return material;
+            ownMaterial = true;
+            return material = material?.Copy() ?? new Material(Material.Solid);
+        }
+        set
+        {
+            material = value;
+            ownMaterial = false;
+        }
+    }
+
+    /// <summary>For drawing: the material as it is, or none for the usual look.</summary>
+    public Material? DrawnMaterial => material;
+
+    /// <summary>Gives all parts below the colours of a side, hidden parts included.</summary>
+    public static void Paint(Node root, Colour accent, Colour cloth)
+    {
+        foreach (var part in Below(root))
+        {
+            part.Accent = accent;
+            part.Cloth = cloth;
+        }
+    }
+
+    /// <summary>Lights all parts below for a moment, as a hit does.</summary>
+    public static void Flash(Node root)
+    {
+        foreach (var part in Below(root)) part.FlashedAt = Time.Now;
+    }
+
+    /// <summary>Shows or hides all parts below; their objects stay active.</summary>
+    public static void Show(Node root, bool show)
+    {
+        foreach (var part in Below(root)) part.Enabled = show;
+    }
+
+    protected internal override void OnEnable()
+    {
+        place = shown.Count;
+        shown.Add(this);
+        if (Static) StaticChanges++;
+    }
+
+    protected internal override void OnDisable()
+    {
+        var last = shown[^1];                               // the last one takes the free place: no shifting of hundreds
+        shown[place] = last;
+        last.place = place;
+        shown.RemoveAt(shown.Count - 1);
+        place = -1;
+        if (Static) StaticChanges++;
+    }
+
+    static List<SolidModel> Below(Node root)
+    {
+        below.Clear();
+        root.CollectBelow(below, inactiveToo: true);
+        return below;
+    }
 }

@@ -1,0 +1,43 @@
+namespace Convoy.Engine;
+
+/// <summary>A fire, a lantern or a flash that lights what is near it. The window shows the strongest few.</summary>
+public sealed class Lamp : Component
+{
+    static readonly List<Lamp> shown = [];
+
+    public Colour Colour = Colour.White;
+    public float Strength = 1;
+
+    /// <summary>Distance at which nothing is left of the light.</summary>
+    public float Range = 6;
+
+    /// <summary>Share of the strength that dances as fire does.</summary>
+    public float Flicker;
+
+    /// <summary>Seconds until it has faded out; 0 burns on.</summary>
+    public float Life;
+
+    double lit;
+
+    public static IReadOnlyList<Lamp> Shown => shown;
+
+    /// <summary>Strength at this moment.</summary>
+    public float Power
+    {
+        get
+        {
+            float age = (float)(Time.Now - lit);
+            float left = Life <= 0 ? 1 : Math.Clamp(1 - age / Life, 0, 1);
+            float dance = MathF.Sin(age * 11) * .5f + MathF.Sin(age * 17.3f) * .3f + MathF.Sin(age * 29.1f) * .2f;
+            return Strength * left * (1 + Flicker * dance);
+        }
+    }
+
+    protected internal override void OnEnable()
+    {
+        lit = Time.Now;
+        shown.Add(this);
+    }
+
+    protected internal override void OnDisable() => shown.Remove(this);
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+/// <summary>Balls and chunks are small solids with light and shade; the others are pictures that face the camera.</summary>
+public enum ParticleLook { Ball, Chunk, Soft, Flame, Spark, Star, Ring }
+
+/// <summary>One piece in flight.</summary>
+public struct Particle
+{
+    /// <summary>In the world, or relative to the object when the effect is <see cref="Particles.Local"/>.</summary>
+    public Vector3 Position, Velocity;
+
+    /// <summary>Seconds.</summary>
+    public float Age, Life;
+
+    /// <summary>Width at birth; see <see cref="Particles.SizeOf"/>.</summary>
+    public float Size;
+
+    /// <summary>Degrees, and degrees a second.</summary>
+    public float Angle, Spin;
+}

@@ -1,0 +1,29 @@
+namespace Convoy.Tests;
+
+public sealed class SolidModelTests
+{
+    [Fact]
+    public void What_is_done_to_a_model_reaches_hidden_parts_and_no_other_model()
+    {
+        using var game = TestGame.Start();
+        var soldier = new Node("soldier");
+        var body = soldier.Add<SolidModel>();
+        var shield = new Node("shield", soldier) { Active = false }.Add<SolidModel>();
+        var other = new Node("other").Add<SolidModel>();
+        var shared = new Material(Material.Solid);
+        foreach (var part in new[] { body, shield, other }) part.Material = shared;
+
+        SolidModel.Paint(soldier, Colour.Black, Colour.Clear);
+        body.Material["_HColor"] = Colour.Black;
+        Assert.Equal(Colour.Black, shield.Accent);
+        Assert.Null(other.Accent);
+        Assert.Equal(Colour.White, other.Material["_HColor"]);
+
+        Assert.Equal([body, other], SolidModel.Shown);
+        SolidModel.Show(soldier, false);
+        soldier.Find("shield")!.Active = true;
+        Assert.Equal([other], SolidModel.Shown);
+        SolidModel.Show(soldier, true);
+        Assert.Equal(3, SolidModel.Shown.Count);
+    }
+}
