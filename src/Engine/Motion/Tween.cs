@@ -1,74 +1,164 @@
-using System.Numerics;
-
 namespace Convoy.Engine;
 
 /// <summary>
-/// A running change of a value. It moves from the next frame on, on game time unless <see cref="OnRealTime"/>, and ends
-/// without a callback when its target is destroyed.
+/// A running change of a value: a function of time, so that long frames do no harm. It moves from the next frame on, on
+/// game time unless <see cref="OnRealTime"/>, and ends without a callback when its target is destroyed.
 /// </summary>
-public sealed partial class Tween
+public partial class Tween
 {
-    internal Tween() { }
+    readonly EngineObject? target;
+    readonly Action? begin;
+    readonly Action<float>? show;
 
+    Ease ease;
+    float delay;
+    bool begun, paused, realTime, endless, backAndForth, killed;
+    double clock;
+    Action? onStep, onDone;
+
+    /// <param name="target">Ends the tween with it; none for a value that belongs to nobody.</param>
+    /// <param name="begin">Reads the value to start from, at the first step.</param>
+    /// <param name="show">Sets the value for a share of the way.</param>
+    private protected Tween(EngineObject? target, float seconds, Action? begin, Action<float>? show) =>
+        (this.target, Duration, this.begin, this.show) = (target, seconds, begin, show);
+
+    /// <summary>Seconds, without the delay of <see cref="After"/>.</summary>
     public float Duration { get; set; }
 
-    /// <summary>Own speed on top of the clock's.</summary>
+    /// <summary>Own speed on top of the clock's. Not for the parts of a group: the group's counts.</summary>
     public float Speed { get; set; } = 1;
 
-    public bool Playing { get; private set; }
+    public bool Playing => !paused && !Ended;
 
     /// <summary>Over or killed.</summary>
     public bool Ended { get; private set; }
 
-    public Tween With(Ease ease) => this;
-    public Tween OnRealTime() => this;
-    public Tween After(float delaySeconds) => this;
+    /// <summary>Held by the list of running tweens.</summary>
+    internal bool Listed;
 
-    /// <summary>Repeats without end; with <paramref name="backAndForth"/> every second run goes backwards.</summary>
-    public Tween Forever(bool backAndForth) => this;
+    /// <summary>Part of a group, which moves it.</summary>
+    internal bool Grouped;
 
-    public Tween OnStep(Action callback) => this;
+    internal double TotalSeconds => delay + OwnSeconds;
+
+    private protected virtual double OwnSeconds => Duration;
+
+    public Tween With(Ease ease)
+    {
+        this.ease = ease;
+        return this;
+    }
+
+    public Tween OnRealTime()
+    {
+        realTime = true;
+        return this;
+    }
+
+    public Tween After(float delaySeconds)
+    {
+        delay = delaySeconds;
+        return this;
+    }
+
+    /// <summary>Repeats without end; with <paramref name="backAndForth"/> every second run goes backwards. Not for groups.</summary>
+    public Tween Forever(bool backAndForth)
+    {
+        if (this is TweenGroup) throw new NotSupportedException("a group of tweens can't repeat");
+        (endless, this.backAndForth) = (true, backAndForth);
+        return this;
+    }
+
+    /// <summary>Runs after each change of the value.</summary>
+    public Tween OnStep(Action callback)
+    {
+        onStep = callback;
+        return this;
+    }
 
     /// <summary>Replaces the callback that runs once at the end.</summary>
-    public Tween OnDone(Action? callback) => this;
+    public Tween OnDone(Action? callback)
+    {
+        onDone = callback;
+        return this;
+    }
 
-    public void Play() => Playing = true;
-    public void Pause() => Playing = false;
-    public void Restart() { }
+    /// <summary>Goes on after <see cref="Pause"/>.</summary>
+    public void Play()
+    {
+        paused = false;
+        if (!Ended) Tweens.Add(this);
+    }
+
+    public void Pause() => paused = true;
+
+    /// <summary>Plays again from the value at which it began the first time, also when it is over; a killed one stays dead.</summary>
+    public void Restart()
+    {
+        Rewind();
+        Play();
+    }
 
     /// <summary>Ends it where it stands; no callback runs.</summary>
-    public void Kill() => Ended = true;
+    public void Kill() => Ended = killed = true;
 
-    /// <summary>From the value that the getter gives at the first step.</summary>
-    public static Tween Value(EngineObject? target, Func<float> get, Action<float> set, float to, float seconds) => new();
+    internal virtual void Rewind()
+    {
+        clock = 0;
+        Ended = killed;
+    }
 
-    public static Tween Move(Node target, Vector3 to, float seconds) => new();
-    public static Tween MoveLocal(Node target, Vector3 to, float seconds) => new();
-    public static Tween MoveAnchored(UiRect target, Vector2 to, float seconds) => new();
+    /// <summary>Where its clock stands still, nothing happens at all.</summary>
+    internal void Step()
+    {
+        if (target is { Ended: true }) Kill();
+        float seconds = (realTime ? Time.RealDelta : Time.Delta) * Speed;
+        if (paused || Ended || seconds <= 0) return;
+        clock += seconds;
+        try { Seek(clock); }
+        catch (Exception fault)
+        {
+            Kill();
+            Log.Error($"tween of {target}", fault);
+        }
+    }
 
-    /// <summary>Local turn to the Euler angles, the shorter way.</summary>
-    public static Tween RotateLocal(Node target, Vector3 toEuler, float seconds) => new();
+    /// <summary>Sets the value that belongs to a time since the start, delay included. True when the tween is over.</summary>
+    internal bool Seek(double seconds)
+    {
+        if (target is { Ended: true }) Kill();
+        if (Ended) return true;
+        if (seconds < delay) return false;
+        if (!begun)
+        {
+            begun = true;
+            begin?.Invoke();
+        }
+        bool over = Show(seconds - delay);
+        if (!Ended) Call(onStep);
+        if (!over || Ended) return Ended;
+        Ended = true;
+        Call(onDone);
+        return true;
+    }
 
-    public static Tween Rotate(Node target, Quaternion to, float seconds) => new();
-    public static Tween Scale(Node target, Vector3 to, float seconds) => new();
-    public static Tween Colour(Graphic target, Colour to, float seconds) => new();
-    public static Tween Alpha(Graphic target, float to, float seconds) => new();
-    public static Tween Alpha(UiGroup target, float to, float seconds) => new();
-    public static Tween Fill(Image target, float to, float seconds) => new();
-    public static Tween Scroll(ScrollView target, Vector2 toNormalised, float seconds) => new();
+    private protected virtual bool Show(double seconds)
+    {
+        double part = Duration > 0 ? seconds / Duration : 1;
+        bool over = part >= 1 && !endless;
+        if (endless)
+        {
+            double run = Math.Floor(part);
+            part -= run;
+            if (backAndForth && run % 2 == 1) part = 1 - part;
+        }
+        show!(Easing.At(ease, over ? 1 : (float)part));
+        return over;
+    }
 
-    /// <summary>Types the text letter by letter; a colour tag is never cut.</summary>
-    public static Tween Type(Text target, string text, float seconds) => new();
-
-    /// <summary>Through the points on a smooth curve, in world space.</summary>
-    public static Tween Path(Node target, IReadOnlyList<Vector3> points, float seconds) => new();
-
-    public static Tween ShakePosition(Node target, float seconds, Vector3 strength, int vibration = 10, float randomness = 90) => new();
-    public static Tween ShakeRotation(Node target, float seconds, Vector3 strength, int vibration = 10, float randomness = 90) => new();
-
-    /// <summary>One after another; the parts stop running by themselves.</summary>
-    public static Tween InTurn(params Tween[] parts) => new();
-
-    /// <summary>Side by side; over when the last one is.</summary>
-    public static Tween Together(params Tween[] parts) => new();
+    void Call(Action? callback)
+    {
+        try { callback?.Invoke(); }
+        catch (Exception fault) { Log.Error($"callback of a tween of {target}", fault); }
+    }
 }
