@@ -8,10 +8,10 @@ public interface IWebClient
     void Post(string address, byte[] body, string contentType, Action<WebReply> done);
 }
 
-/// <summary>The system's own client. A request that has no answer after half a minute has failed.</summary>
-public sealed class HttpWebClient : IWebClient
+/// <summary>The system's own client. A request that has no answer by the end of the time has failed.</summary>
+public sealed class HttpWebClient(float timeoutSeconds = 30) : IWebClient
 {
-    static readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(30) };
+    readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(timeoutSeconds) };
 
     public async void Post(string address, byte[] body, string contentType, Action<WebReply> done)
     {

@@ -6,8 +6,10 @@ public readonly record struct WebReply(string Text, string? Error);
 /// <summary>Form requests whose replies arrive early in a later frame.</summary>
 public static class Web
 {
+    static readonly HttpWebClient standard = new();
+
     /// <summary>Replaceable by a test.</summary>
-    public static IWebClient Client { get; set; } = new HttpWebClient();
+    public static IWebClient Client { get; set; } = standard;
 
     public static WebRequest Post(string address, byte[] body, string contentType, Action<WebReply> done)
     {
@@ -16,7 +18,7 @@ public static class Web
         return request;
     }
 
-    internal static void Reset() => Client = new HttpWebClient();
+    internal static void Reset() => Client = standard;
 }
 
 public sealed class WebRequest(Action<WebReply> done) : IOperation

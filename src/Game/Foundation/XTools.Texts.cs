@@ -19,4 +19,7 @@ public static partial class XTools
 
     /// <summary>An id that nobody can guess: a player's id is the only right to read or wipe the saves on the backend.</summary>
     public static string CreateRandomCode(int length) => RandomNumberGenerator.GetString(k_code_characters, length);
+
+    /// <summary>All of an id that a log may show.</summary>
+    public static string MaskId(string id) => id.Length <= 4 ? id : id[..4] + "...";
 }

@@ -1,0 +1,46 @@
+namespace Convoy.Game;
+
+/// <summary>The device's own preferences. Each value stands under the user id, "_" and its key, its time beside it.</summary>
+public sealed class XSaveSys : XSaveBase
+{
+    protected override float k_save_invoke_time => 180;
+
+    public override int SysSetOne(string k, string? v)
+    {
+        string key = getUIDFunc() + "_" + k;
+        Prefs.Set(key, v ?? "");
+        Prefs.Set(key + "_" + k_key_save_dt, XTime.TimeStampMs.ToString());
+        return 0;
+    }
+
+    public override int SysGetOne(string k, out string? v)
+    {
+        string key = getUIDFunc() + "_" + k;
+        v = null;
+        if (!Prefs.Has(key)) return 0;
+        v = Prefs.GetText(key);
+        int number = Prefs.GetInt(key);
+        if (v == "" && number == Prefs.GetInt(key, -1)) v = number.ToString();      // written as a number outside the store
+        return 0;
+    }
+
+    public override int SysDelOne(string k)
+    {
+        Prefs.Delete(getUIDFunc() + "_" + k);
+        return 0;
+    }
+
+    /// <summary>Also what others keep there: the player's id and the sound settings.</summary>
+    protected override int SysDelAll(Action? onDelAll)
+    {
+        Prefs.DeleteAll();
+        return 0;
+    }
+
+    protected override int SysSave()
+    {
+        if (Prefs.Flush()) return 0;
+        Log.Error("the game could not be saved; the last good save stays, and the next one tries again");
+        return -1;
+    }
+}

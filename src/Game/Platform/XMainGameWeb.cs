@@ -1,0 +1,29 @@
+namespace Convoy.Game;
+
+/// <summary>What the game asks of its backend, for the present player.</summary>
+public static class XMainGameWeb
+{
+    public static void Server_Save(string uid, string saveKey, string saveData, Action<int>? compFunc) =>
+        XWMgr.saveData(uid, saveKey, saveData, compFunc);
+
+    /// <param name="succCB">Gets the values by key, and the time at which each was written.</param>
+    public static void Server_Load(string allkeys, Action<Dictionary<string, string>, Dictionary<string, string>>? succCB, Action? failCB) =>
+        XWMgr.loadDataS(XSdkHelper.GetUserUniqueID(), allkeys, (ret, values, times) =>
+        {
+            if (ret == 0) succCB?.Invoke(values!, times!);
+            else Fail("Server_Load failed", failCB);
+        });
+
+    public static void Server_Del_All(string allkeys, Action? succCB, Action? failCB) =>
+        XWMgr.delDataS(XSdkHelper.GetUserUniqueID(), allkeys, ret =>
+        {
+            if (ret == 0) succCB?.Invoke();
+            else Fail("Server_Del failed", failCB);
+        });
+
+    static void Fail(string message, Action? failCB)
+    {
+        Log.Info(message);
+        failCB?.Invoke();
+    }
+}

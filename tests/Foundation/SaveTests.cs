@@ -1,0 +1,139 @@
+using Convoy.Game;
+
+namespace Convoy.Tests;
+
+public sealed class SaveTests
+{
+    const string keys = "xsave_dt,money,level";
+
+    static void Start(IPrefsStore prefs)
+    {
+        Prefs.Store = prefs;
+        XSave.instance.Init(() => "user", "xsave_dt", false, keys);
+    }
+
+    /// <summary>Loads like a start of the game: a player without saves gets 10 money.</summary>
+    static bool? Load(bool wipe = false, Func<int>? load = null)
+    {
+        bool? result = null;
+        XSave.instance.LoadAndCreate(wipe, "version", "0.0.2", keys, load ?? (() => XSave.instance.GetString("money", null) is null ? -1 : 0),
+            () => XSave.instance.SetInt("money", 10), done => XSave.instance.DeleteAll(done), ok => result = ok);
+        return result;
+    }
+
+    [Fact]
+    public void A_new_player_is_created_and_the_next_start_reads_what_was_saved()
+    {
+        using var game = TestGame.Start();
+        var prefs = new MemoryPrefs();
+        Start(prefs);
+        Assert.True(Load());
+        Assert.Equal("10", prefs.Get("user_money"));
+        XSave.instance.SetInt("money", 99);
+
+        Start(prefs);                                               // the process ended before the change was saved
+        Assert.True(Load());
+        Assert.Equal(10, XSave.instance.GetInt("money", 0));
+        XSave.instance.SetInt("money", 99);
+        XSave.instance.Save();
+
+        Start(prefs);
+        Assert.True(Load());
+        Assert.Equal(99, XSave.instance.GetInt("money", 0));
+        Assert.True(Load(wipe: true));
+        Assert.Equal(10, XSave.instance.GetInt("money", 0));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Data_that_cannot_be_read_are_never_written_over()
+    {
+        using var game = TestGame.Start();
+        var prefs = new MemoryPrefs();
+        prefs.Set("user_money", "99");
+        Start(prefs);
+        Assert.False(Load(load: () => throw new FormatException("damaged")));
+        Assert.Contains("damaged", Assert.Single(game.Errors));
+        game.Step(1000);
+        game.Step();
+        Assert.Equal("99", prefs.Get("user_money"));
+        Assert.False(prefs.Has("user_xsave_dt"));
+    }
+
+    [Fact]
+    public void A_timed_save_comes_three_minutes_after_the_last_one_also_in_a_pause()
+    {
+        using var game = TestGame.Start();
+        var prefs = new MemoryPrefs();
+        Start(prefs);
+        Load();
+        XUpdate.Pause();
+        XSave.instance.SetInt("money", 11);
+        game.Step(170);
+        XSave.instance.Save();
+        XSave.instance.SetInt("money", 12);
+        game.Step(170);
+        Assert.Equal("11", prefs.Get("user_money"));
+        game.Step(11);
+        Assert.Equal("12", prefs.Get("user_money"));
+        Assert.Equal(XTime.TimeStampMs.ToString(), prefs.Get("user_xsave_dt"));
+        XSave.instance.SetInt("money", 13);
+        game.Step(181);
+        Assert.Equal("13", prefs.Get("user_money"));
+    }
+
+    [Fact]
+    public void Values_read_as_they_were_set_or_as_the_default()
+    {
+        using var game = TestGame.Start();
+        Start(new MemoryPrefs());
+        var save = XSave.instance;
+        save.SetLong("long", long.MaxValue);
+        save.SetList("list", [3, 1]);
+        save.SetDict("map", new OrderedMap<string, long> { ["b"] = 1, ["a"] = 2 });
+        save.SetString("text", "a|b|c");
+        Prefs.Set("user_number", 7);
+        Assert.Equal(long.MaxValue, save.GetLong("long", 0));
+        Assert.Equal(-1, save.GetInt("long", -1));
+        Assert.Equal([3, 1], save.GetList<int>("list"));
+        Assert.Equal(["b", "a"], save.GetDict<string, long>("map")!.Keys);
+        Assert.Null(save.GetDict<string, long>("text"));
+        Assert.Null(save.GetList<int>("absent"));
+        Assert.Equal("7", save.GetString("number", ""));
+
+        save.DeleteKey("number");
+        save.DeleteKey("text");
+        save.SetString("text", "again");
+        save.Save();
+        Assert.False(Prefs.Has("user_number"));
+        Assert.Equal("again", Prefs.GetText("user_text"));
+    }
+
+    [Fact]
+    public void An_older_save_is_read_with_its_own_version()
+    {
+        using var game = TestGame.Start();
+        Start(new MemoryPrefs());
+        Assert.Equal(0, XSave.instance.CheckPpVersion("version", "0.0.2"));
+        XSave.instance.SavePpVersion("version", "0.0.1");
+        Assert.Equal(-1, XSave.instance.CheckPpVersion("version", "0.0.2"));
+        Assert.Equal("0.0.1", XSave.instance.curVerOnLoad);
+    }
+
+    [Fact]
+    public void The_whole_save_runs_when_the_game_goes_to_the_background_or_ends()
+    {
+        using var game = TestGame.Start();
+        int saves = 0;
+        void Save() => saves++;
+        XOnApp.RegSave(Save);
+        XOnApp.RegSave(Save);
+        Device.TellFocus(false);
+        Device.TellPaused(true);
+        Device.TellPaused(false);
+        Device.TellFocus(true);
+        Assert.Equal(2, saves);
+        Device.TellQuit();
+        Assert.Equal(3, saves);
+    }
+}

@@ -1,0 +1,144 @@
+using System.Text.Json.Nodes;
+using Convoy.Game;
+
+namespace Convoy.Tests;
+
+public sealed class BackendTests : IDisposable
+{
+    const string keys = "xsave_dt,money,level";
+
+    readonly TestGame game = TestGame.Start();
+    readonly TestBackend backend = new();
+
+    public BackendTests() => XWTools.setAjaxServerUrl(backend.Address);
+
+    public void Dispose()
+    {
+        XWTools.ajax_server_url = "";
+        backend.Dispose();
+        game.Dispose();
+    }
+
+    int? Ask(TestBackend? other = null)
+    {
+        if (other is not null) XWTools.setAjaxServerUrl(other.Address);
+        int? result = null;
+        XWTools.myAjax("path", null, (_, _) => result = 0, (ret, _) => { Assert.Null(result); result = ret; });
+        game.Step();
+        return result;
+    }
+
+    static void Init()
+    {
+        XPlayer.id = "ABCDEFGH";
+        XSave.instance.Init(XSdkHelper.GetUserUniqueID, "xsave_dt", true, keys);
+    }
+
+    static bool? Load(bool wipe = false)
+    {
+        bool? result = null;
+        XSave.instance.LoadAndCreate(wipe, "version", "0.0.2", keys, () => 0, () => { }, done => XSave.instance.DeleteAll(done), ok => result = ok);
+        return result;
+    }
+
+    [Theory]
+    [InlineData(200, """{"msg_id":{id},"ret":0}""", 0)]
+    [InlineData(200, """{"msg_id":{id},"ret":7}""", 7)]
+    [InlineData(200, """{"msg_id":0,"ret":0}""", -1)]
+    [InlineData(200, """{"msg_id":{id}}""", -1)]
+    [InlineData(200, "null", -1)]
+    [InlineData(200, "<html>", -1)]
+    [InlineData(200, "", -1)]
+    [InlineData(404, """{"msg_id":{id},"ret":0}""", -1)]
+    public void Each_reply_ends_in_one_callback(int status, string reply, int result)
+    {
+        backend.Answer = (_, _) => (status, reply);
+        Assert.Equal(result, Ask());
+        Assert.Equal(result == -1 ? 1 : 0, game.Errors.Count);
+    }
+
+    [Fact]
+    public void A_backend_that_is_silent_or_gone_is_a_failure()
+    {
+        using var silent = new TestBackend(timeoutSeconds: .1f) { Answer = (_, _) => (200, null) };
+        Assert.Equal(-1, Ask(silent));
+        silent.Stop();
+        Assert.Equal(-1, Ask());
+    }
+
+    [Fact]
+    public void A_request_ends_with_its_scene()
+    {
+        bool called = false;
+        XWTools.myAjax("path", new JsonObject(), (_, _) => called = true, (_, _) => called = true);
+        foreach (var node in Scenes.Roots.ToArray()) node.DestroyNow();
+        game.Step();
+        Assert.False(called);
+    }
+
+    [Fact]
+    public void The_copy_sends_what_changed_until_it_is_acknowledged()
+    {
+        Init();
+        backend.Answer = (_, _) => (200, """{"msg_id":{id},"ret":0,"save_data_s":{}}""");
+        Assert.Null(Load());
+        game.Step();
+        XSave.instance.SetString("money", "10&=|,军营");
+        backend.Answer = (_, _) => (200, """{"msg_id":{id},"ret":5}""");
+        backend.Requests.Clear();
+        long now = XTime.TimeStampMs;
+        XSave.instance.Save();
+        game.Step();
+        Assert.Matches($@"^save/updateUserSave\?id=ABCDEFGH&savekey=money&gameData=10&=\|,军营&timestamp={now}&msg_id=\d+$", backend.Requests[0]);
+
+        backend.Answer = (_, _) => (200, """{"msg_id":{id},"ret":0}""");
+        for (int times = 0; times < 2; times++)
+        {
+            XSave.instance.Save();
+            game.Step();
+        }
+        Assert.Equal(2, backend.Requests.Count(request => request.Contains("savekey=money")));
+        Assert.Equal(3, backend.Requests.Count(request => request.Contains("savekey=xsave_dt")));
+    }
+
+    [Fact]
+    public void At_a_start_the_value_written_last_counts_and_nothing_of_the_player_is_lost()
+    {
+        long now = XTime.TimeStampMs;
+        foreach (var (key, value) in new[] { ("money", "local"), ("level", "local"), ("talent", "local") })
+        {
+            Prefs.Set("ABCDEFGH_" + key, value);
+            Prefs.Set($"ABCDEFGH_{key}_xsave_dt", now.ToString());
+        }
+        var lines = new List<string>();
+        Log.Written += (_, line, _) => lines.Add(line);
+        backend.Answer = (_, _) => (200, """
+            {"msg_id":{id},"ret":0,"save_data_s":{"xsave_dt":"","money":{"value":"backend","ts":"later"},"level":{"value":"backend","ts":"now"}}}
+            """.Replace("later", $"{now + 1}").Replace("now", $"{now}"));
+        Init();
+        Load();
+        game.Step();
+        Assert.Equal("backend", XSave.instance.GetString("money", ""));
+        Assert.Equal("local", XSave.instance.GetString("level", ""));
+        Assert.Equal("local", XSave.instance.GetString("talent", ""));      // the backend has never heard of it
+        Assert.DoesNotContain(lines, line => line.Contains("ABCDEFGH"));
+        Assert.Contains(lines, line => line.Contains("uid: ABCD..."));
+    }
+
+    [Fact]
+    public void A_failed_load_or_wipe_is_a_failed_start_and_without_an_address_there_is_no_copy()
+    {
+        backend.Answer = (_, _) => (500, "");
+        foreach (bool wipe in new[] { false, true })
+        {
+            bool? result = null;
+            Init();
+            XSave.instance.LoadAndCreate(wipe, "version", "0.0.2", keys, () => 0, () => { }, done => XSave.instance.DeleteAll(done), ok => result = ok);
+            game.Step();
+            Assert.False(result);
+        }
+        XWTools.ajax_server_url = "";
+        Init();
+        Assert.True(Load());
+    }
+}
