@@ -32,6 +32,9 @@ public abstract class Component : EngineObject
     /// <summary>Alive, awake, switched on, on an active object, and not about to be destroyed.</summary>
     public bool IsOn => !Ended && IsAwake && enabled && Node.ActiveInTree && !EndRequested && !Node.EndingInTree;
 
+    /// <summary>For the engine's own parts: about to be added to <see cref="Node"/>, in a scene or outside.</summary>
+    internal virtual void Joining() { }
+
     /// <summary>
     /// For the engine's own parts: their service can find them from here on. Comes once, before the first creation
     /// callback of the whole tree or scene, so that a ray cast in one of these meets every collider.

@@ -84,6 +84,7 @@ static class Lifecycle
         component.Counted = on;
         if (on) component.OnSince = pass;
         if (on && !component.Started) starts.Add(component);
+        if (component is UiPart) UiOrder.Changed();
         try
         {
             if (on) component.OnEnable();

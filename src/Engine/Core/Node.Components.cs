@@ -71,8 +71,8 @@ public sealed partial class Node
             component.Ended = true;
             return component;
         }
+        component.Joining();
         components.Add(component);
-        if (component is UiRect rect) Rect = rect;
         if (ActiveInTree) Lifecycle.Settle(component);
         return component;
     }

@@ -12,6 +12,7 @@ public sealed partial class Node
         {
             if (active == value || Ended) return;
             active = value;
+            TellParent();
             RefreshState();
         }
     }
@@ -37,8 +38,8 @@ public sealed partial class Node
         tearing = true;
         Lifecycle.RunLastCallbacks(this);
         Siblings?.Remove(this);
+        TellParent();
         Finish();
-        TreeChanged();
     }
 
     /// <summary>Marks a root object, and with it its tree, to stay when another scene is loaded.</summary>
@@ -79,6 +80,7 @@ public sealed partial class Node
     {
         Refresh();
         localPosition = LocalPosition;
+        if (Rect is not null) Rect.Freeze();
         foreach (var child in children) child.Finish();
         foreach (var component in components) Lifecycle.Forget(component);
         Rect = null;
@@ -90,6 +92,9 @@ public sealed partial class Node
         components.Clear();
     }
 
-    /// <summary>Order or number of the children changed: lists that follow the tree are made anew.</summary>
-    void TreeChanged() => UiOrder.Changed();
+    /// <summary>Order, number or switches of the parent's children changed: its layout follows.</summary>
+    void TellParent()
+    {
+        if (parent is not null && parent.Rect is not null) UiLayout.ChildrenChanged(parent.Rect);
+    }
 }

@@ -106,19 +106,23 @@ public sealed partial class Node
     {
         if (moved) return;
         moved = true;
+        if (Rect is not null) UiOrder.Changed();
         for (int i = 0; i < children.Count; i++) children[i].MarkMoved();
     }
 
     void Refresh()
     {
+        if (UiLayout.Waiting) UiLayout.Settle();
         if (!moved || Ended) return;
-        var local = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
+        bool onScreen = Rect is { CoversScreen: true };             // whatever stands above it
+        var scale = onScreen ? localScale * Rect!.ScreenScale : localScale;
+        var local = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(localRotation);
         local.Translation = LocalPosition;
-        if (parent is null)
+        if (parent is null || onScreen)
         {
             toWorld = local;
             worldRotation = localRotation;
-            worldScale = localScale;
+            worldScale = scale;
         }
         else
         {

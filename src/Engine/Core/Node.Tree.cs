@@ -31,7 +31,7 @@ public sealed partial class Node
             if (Ended || Siblings is not { } list) return;
             list.Remove(this);
             list.Insert(Math.Clamp(value, 0, list.Count), this);
-            TreeChanged();
+            TellParent();
         }
     }
 
@@ -49,6 +49,7 @@ public sealed partial class Node
 
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         Siblings?.Remove(this);
+        TellParent();
         Place(newParent);
         if (keepWorldPose)
         {
@@ -56,7 +57,6 @@ public sealed partial class Node
             LocalScale = Ratio(scale, newParent?.WorldScale ?? Vector3.One);
             Position = position;
         }
-        TreeChanged();
         RefreshState();
     }
 
@@ -95,7 +95,6 @@ public sealed partial class Node
             return;
         }
         Place(newParent);
-        TreeChanged();
         RefreshState();
     }
 
@@ -106,7 +105,6 @@ public sealed partial class Node
         children.Clear();
         foreach (var root in roots) root.Place(null);
         foreach (var root in roots) root.SpreadActive();
-        TreeChanged();
         Lifecycle.Settle(roots);
     }
 
@@ -115,6 +113,7 @@ public sealed partial class Node
         parent = newParent;
         Home = newParent is null ? Scenes.RootList : null;
         Siblings!.Add(this);
+        TellParent();
         MarkMoved();
     }
 

@@ -6,9 +6,18 @@ namespace Convoy.Engine;
 public static class Screen
 {
     static readonly Vector2 standard = new(1080, 1920);
+    static Vector2 size = standard;
 
     /// <summary>A test may set another size; it never reads 0.</summary>
-    public static Vector2 Size { get; set; } = standard;
+    public static Vector2 Size
+    {
+        get => size;
+        set
+        {
+            size = Vector2.Max(value, Vector2.One);
+            UiLayout.ScreenChanged();
+        }
+    }
 
     public static float Width => Size.X;
     public static float Height => Size.Y;

@@ -3,15 +3,21 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>Anything that is drawn in a rectangle.</summary>
-public abstract class Graphic : Component
+public abstract class Graphic : UiPart
 {
+    Material? material;
+
     public Colour Colour { get; set; } = Colour.White;
 
     /// <summary>Whether it stops the pointer, transparent or not.</summary>
     public bool CatchesPointer { get; set; } = true;
 
-    /// <summary>None is the standard one; "Custom/UI-Gray" greys the widget out.</summary>
-    public Material? Material { get; set; }
+    /// <summary>None is the standard one; <see cref="Material.Grey"/> greys the graphic out.</summary>
+    public Material? Material
+    {
+        get => material;
+        set { material = value; UiOrder.Changed(); }
+    }
 }
 
 public enum FillWay { Whole, FromLeft, FromRight, FromBottom, FromTop, Clockwise, CounterClockwise }
@@ -87,4 +93,4 @@ public sealed class Text : Graphic
 }
 
 /// <summary>Clips what lies below it to its rectangle.</summary>
-public sealed class Mask : Component;
+public sealed class Mask : UiPart;

@@ -27,8 +27,3 @@ static class UiEvents
     public static void Step() { }
     public static void Reset() { }
 }
-
-static class UiLayout
-{
-    public static void Settle() { }
-}

@@ -22,6 +22,9 @@ public struct UiItem
 
     /// <summary>Drawn without colour: the widget is disabled, or its material says so.</summary>
     public bool Grey;
+
+    /// <summary>The pointer can get here.</summary>
+    internal bool Reachable;
 }
 
 /// <summary>An upright rectangle by its lower left and upper right corner.</summary>
@@ -35,4 +38,14 @@ public readonly record struct UiBox(Vector2 Min, Vector2 Max)
 
     /// <summary>What both have in common; empty when they don't touch.</summary>
     public UiBox Cut(UiBox other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
+
+    /// <summary>The upright rectangle around this one after a move or turn.</summary>
+    public UiBox Through(Matrix3x2 matrix)
+    {
+        var middle = Vector2.Transform(Middle, matrix);
+        var half = Size / 2;
+        var reach = new Vector2(MathF.Abs(half.X * matrix.M11) + MathF.Abs(half.Y * matrix.M21),
+            MathF.Abs(half.X * matrix.M12) + MathF.Abs(half.Y * matrix.M22));
+        return new UiBox(middle - reach, middle + reach);
+    }
 }

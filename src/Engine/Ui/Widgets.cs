@@ -3,9 +3,18 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>Common to all widgets that can be greyed out.</summary>
-public abstract class Widget : Component
+public abstract class Widget : UiPart
 {
-    public bool Interactable { get; set; } = true;
+    bool interactable = true;
+
+    /// <summary>Switched off, it is greyed out and does nothing, but still holds the pointer back.</summary>
+    public bool Interactable
+    {
+        get => interactable;
+        set { interactable = value; UiOrder.Changed(); }
+    }
+
+    internal override void Shape(ref UiLook look) => look.Grey |= !interactable;
 }
 
 public sealed class Button : Widget
@@ -32,7 +41,7 @@ public sealed class Toggle : Widget
 }
 
 /// <summary>Keeps one of its toggles on.</summary>
-public sealed class ToggleGroup : Component
+public sealed class ToggleGroup : UiPart
 {
     public bool AllowNone { get; set; }
 }
@@ -59,7 +68,7 @@ public sealed class InputField : Widget
     public event Action<string>? Entered;
 }
 
-public sealed class ScrollView : Component
+public sealed class ScrollView : UiPart
 {
     public UiRect? Content { get; set; }
     public bool Horizontal { get; set; }
@@ -72,7 +81,7 @@ public sealed class ScrollView : Component
 }
 
 /// <summary>A long vertical list that shows a few rows and uses them again.</summary>
-public sealed class RecyclingList : Component
+public sealed class RecyclingList : UiPart
 {
     /// <summary>Path of the template of one row.</summary>
     public string RowTemplate { get; set; } = "";
@@ -87,34 +96,4 @@ public sealed class RecyclingList : Component
 
     /// <summary>Fills the visible rows anew where they stand.</summary>
     public void Refresh() { }
-}
-
-/// <summary>Puts the active children below one another.</summary>
-public sealed class VerticalLayout : Component
-{
-    public float Spacing { get; set; }
-    public Vector4 Padding { get; set; }
-}
-
-/// <summary>Puts the active children side by side.</summary>
-public sealed class HorizontalLayout : Component
-{
-    public float Spacing { get; set; }
-    public Vector4 Padding { get; set; }
-}
-
-/// <summary>Puts the active children into cells, row by row.</summary>
-public sealed class GridLayout : Component
-{
-    public int Columns { get; set; } = 2;
-    public Vector2 Cell { get; set; } = new(100, 100);
-    public Vector2 Spacing { get; set; }
-    public Vector4 Padding { get; set; }
-}
-
-/// <summary>Gives the rectangle the size that its text or layout needs.</summary>
-public sealed class FitContent : Component
-{
-    public bool Width { get; set; }
-    public bool Height { get; set; } = true;
 }

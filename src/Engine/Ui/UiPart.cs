@@ -1,0 +1,15 @@
+namespace Convoy.Engine;
+
+/// <summary>Common to all components of the interface. The first one makes its object a rectangle.</summary>
+public abstract class UiPart : Component
+{
+    UiRect? rect;
+
+    /// <summary>The rectangle of the object.</summary>
+    public UiRect Rect => rect!;
+
+    /// <summary>Changes how this object and all below it are drawn.</summary>
+    internal virtual void Shape(ref UiLook look) { }
+
+    internal override void Joining() => rect = Node.Rect is null ? Node.Add<UiRect>() : Node.Rect;
+}
