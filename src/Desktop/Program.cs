@@ -1,1 +1,38 @@
-return 0;
+using System.Runtime.InteropServices;
+using Convoy.Desktop;
+
+if (Options.Read(args, out string fault) is not { } options)
+{
+    Console.Error.WriteLine($"{fault}\n\n{Options.Help}");
+    return 2;
+}
+if (Display.Fault() is { } missing)
+{
+    Console.Error.WriteLine(missing);
+    return 3;
+}
+
+using var window = new GameWindow(options.Size, hidden: options.Picture is not null);
+using var view = new FrameView();
+Machine.Describe();
+if (options.Language is { } language) Device.Language = language;
+if (options.Picture is { } subject) return new PictureRun(window, view).Play(subject, options.Steps) ? 0 : 1;
+
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+var proof = new Proof(options.Proof);
+
+while (!window.Closed && !Device.QuitRequested)
+{
+    window.Listen();
+    World.Step(window.FrameSeconds, window.ClockSeconds);
+    view.Draw(window.Viewport, proof.DueFile());
+}
+Device.TellQuit();
+return Prefs.Flush() ? 0 : 1;
+
+static void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;                                   // the loop ends by itself, so that the game can save
+    Device.Quit();
+}

@@ -1,0 +1,48 @@
+# For ./play and ./test: installs what a bare Debian lacks, says so, and asks for nothing when all is there.
+# Elsewhere it only names what is missing.
+
+has_library() { { ldconfig -p 2>/dev/null || /sbin/ldconfig -p 2>/dev/null; } | grep -q "$1"; }
+
+# usage: needs [virtual-display]
+needs() {
+    if ! command -v dotnet >/dev/null; then
+        echo "The .NET SDK 10 is needed: install it, then try again." >&2
+        exit 1
+    fi
+    [ "$(uname)" = Linux ] || return 0
+
+    local missing=()
+    has_library libGL.so.1 || missing+=(libgl1)
+    has_library libfontconfig.so.1 || missing+=(libfontconfig1)
+    has_chinese_font || missing+=(fonts-noto-cjk)
+    [ -e /etc/ssl/certs/ca-certificates.crt ] || [ -e /etc/pki ] || missing+=(ca-certificates)
+    if [ "${1:-}" = virtual-display ]; then
+        command -v Xvfb >/dev/null || missing+=(xvfb)
+        command -v xauth >/dev/null || missing+=(xauth)
+    fi
+    has_library libicuuc || export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+    [ ${#missing[@]} -eq 0 ] || install "${missing[@]}"
+}
+
+has_chinese_font() {
+    if command -v fc-list >/dev/null; then [ -n "$(fc-list :lang=zh-cn family)" ]
+    else [ -n "$(find /usr/share/fonts /usr/local/share/fonts ~/.fonts ~/.local/share/fonts -iname '*cjk*' -print -quit 2>/dev/null)" ]
+    fi
+}
+
+install() {
+    local root=()
+    if [ "$(id -u)" != 0 ]; then root=(sudo); fi
+    if ! command -v apt-get >/dev/null || { [ "$(id -u)" != 0 ] && ! command -v sudo >/dev/null; }; then
+        echo "Missing on this system: $* (these are Debian's names). Install them, then try again." >&2
+        exit 1
+    fi
+    echo "Installing what this system lacks: $*"
+    local log; log=$(mktemp)
+    if ! { "${root[@]}" apt-get update && "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "$@"; } >"$log" 2>&1; then
+        tail -n 20 "$log" >&2
+        echo "Could not install: $*" >&2
+        exit 1
+    fi
+    rm -f "$log"
+}

@@ -1,0 +1,29 @@
+using System.Runtime.InteropServices;
+
+namespace Convoy.Desktop;
+
+/// <summary>Tells beforehand whether a window can open: without a display the graphics library takes the process down.</summary>
+static partial class Display
+{
+    /// <summary>What is missing, in one sentence; none when a window can open.</summary>
+    public static string? Fault()
+    {
+        if (!OperatingSystem.IsLinux()) return null;
+        if (!NativeLibrary.TryLoad("libGL.so.1", out _)) return "Convoy can't draw: the system library libGL.so.1 is missing.";
+        const string none = "Convoy needs a display to open its window, and this machine offers none.";
+        try
+        {
+            nint display = XOpenDisplay(0);
+            if (display == 0) return none;
+            _ = XCloseDisplay(display);
+            return null;
+        }
+        catch (DllNotFoundException) { return none; }
+    }
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XOpenDisplay(nint name);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
+}

@@ -1,0 +1,92 @@
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Convoy.Desktop;
+
+/// <summary>The native window: it paces the frames, and tells the engine about pointer, keys, focus and minimising.</summary>
+sealed class GameWindow : IDisposable
+{
+    // Longer frames, as after a load, count as this much: fades and long presses must not jump.
+    const float longestFrame = .1f;
+
+    // The game's waits count whole milliseconds.
+    const float shortestFrame = .001f;
+
+    const float shareOfDisplay = .88f;
+
+    readonly Stopwatch clock = Stopwatch.StartNew();
+    bool focused = true;
+
+    /// <param name="size">Width and height in pixels; none fits the window to the display.</param>
+    /// <param name="hidden">Draws as always, but shows nothing.</param>
+    public GameWindow((int Width, int Height)? size = null, bool hidden = false)
+    {
+        GraphicsLog.Attach();
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow);
+        var (width, height) = size ?? (540, 960);
+        Raylib.InitWindow(width, height, "Convoy");
+        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("the window did not open");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(180, 320);
+        Raylib.SetTargetFPS(Time.TargetFrameRate);
+        if (size is null) FitToDisplay();
+        if (!hidden) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+    }
+
+    public Viewport Viewport => Viewport.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    /// <summary>The player closed the window.</summary>
+    public bool Closed { get; private set; }
+
+    /// <summary>Length of the last frame, cut to what the game may count.</summary>
+    public float FrameSeconds { get; private set; } = shortestFrame;
+
+    /// <summary>Its true length.</summary>
+    public float ClockSeconds { get; private set; } = shortestFrame;
+
+    /// <summary>Takes in what happened since the last frame. While the window is minimised, this waits.</summary>
+    public void Listen()
+    {
+        if (Raylib.IsWindowMinimized()) SleepMinimised();
+        TellFocus(Raylib.IsWindowFocused());
+        Closed |= Raylib.WindowShouldClose();
+        WindowInput.Feed(Viewport);
+
+        ClockSeconds = Math.Max(shortestFrame, (float)clock.Elapsed.TotalSeconds);
+        clock.Restart();
+        FrameSeconds = Math.Min(ClockSeconds, longestFrame);
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+
+    void SleepMinimised()
+    {
+        TellFocus(false);
+        Device.TellPaused(true);
+        while (Raylib.IsWindowMinimized() && !Closed)
+        {
+            Raylib.PollInputEvents();                       // sleeps until the next event
+            Closed |= Raylib.WindowShouldClose();
+        }
+        Device.TellPaused(false);
+    }
+
+    void TellFocus(bool now)
+    {
+        if (now == focused) return;
+        focused = now;
+        Device.TellFocus(now);
+    }
+
+    static void FitToDisplay()
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        int room = Raylib.GetMonitorHeight(monitor), width = Raylib.GetMonitorWidth(monitor);
+        if (room <= 0 || width <= 0) return;
+        float scale = Math.Min(room * shareOfDisplay / Screen.Height, width * shareOfDisplay / Screen.Width);
+        int w = (int)(Screen.Width * scale), h = (int)(Screen.Height * scale);
+        var origin = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowSize(w, h);
+        Raylib.SetWindowPosition((int)origin.X + (width - w) / 2, (int)origin.Y + (room - h) / 2);
+    }
+}

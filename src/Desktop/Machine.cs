@@ -1,0 +1,43 @@
+using System.Globalization;
+using System.Net.NetworkInformation;
+using System.Runtime.InteropServices;
+
+namespace Convoy.Desktop;
+
+/// <summary>Tells the engine what this machine is. The culture is invariant here, so the system itself is asked for its language.</summary>
+static unsafe partial class Machine
+{
+    const int nameLength = 85;
+
+    public static void Describe()
+    {
+        string locale = Locale();
+        Device.Language = locale.Length >= 2 ? locale[..2].ToLowerInvariant() : "en";
+        Device.Reach = NetworkInterface.GetIsNetworkAvailable() ? Reach.LocalNetwork : Reach.None;
+        Device.ProcessorName = Processor();
+    }
+
+    static string Locale()
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            char* name = stackalloc char[nameLength];
+            return GetUserDefaultLocaleName(name, nameLength) > 0 ? new string(name) : "";
+        }
+        foreach (string variable in (string[])["LC_ALL", "LC_MESSAGES", "LANG"])
+            if (Environment.GetEnvironmentVariable(variable) is { Length: > 1 } value) return value is "C" or "POSIX" || value.StartsWith("C.", StringComparison.Ordinal) ? "" : value;
+        return "";
+    }
+
+    static string Processor()
+    {
+        const string linux = "/proc/cpuinfo";
+        if (File.Exists(linux))
+            foreach (string line in File.ReadLines(linux))
+                if (line.StartsWith("model name", StringComparison.Ordinal)) return line[(line.IndexOf(':') + 1)..].Trim();
+        return Environment.GetEnvironmentVariable("PROCESSOR_IDENTIFIER") ?? RuntimeInformation.ProcessArchitecture.ToString();
+    }
+
+    [LibraryImport("kernel32.dll")]
+    private static partial int GetUserDefaultLocaleName(char* name, int length);
+}

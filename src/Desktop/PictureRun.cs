@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Convoy.Desktop;
+
+/// <summary>Shows one scene or screen, presses what it is told to, and saves pictures. Frames follow one another without waiting.</summary>
+sealed class PictureRun(GameWindow window, FrameView view)
+{
+    const float frame = 1f / Time.TargetFrameRate;
+
+    /// <summary>False when something could not be shown or pressed; the log says what.</summary>
+    public bool Play(string subject, List<PictureStep> steps)
+    {
+        if (!Show(subject)) return false;
+        Run(.5f);
+        foreach (var step in steps)
+        {
+            if (step.Deed == Deed.Wait) Run(step.Seconds);
+            else if (step.Deed == Deed.Save) view.Draw(window.Viewport, step.Name);
+            else if (!Tap(step.Name)) return false;
+        }
+        return Log.Errors.Count == 0;
+    }
+
+    static bool Show(string subject)
+    {
+        if (Resources.Template($"scenes/{subject}") is not null) Scenes.Load(subject);
+        else if (Resources.Template(subject) is { } template) Node.Clone(template, null);
+        else
+        {
+            Log.Error($"there is neither a scene nor a template '{subject}'");
+            return false;
+        }
+        return true;
+    }
+
+    static void Run(float seconds)
+    {
+        for (int left = (int)MathF.Ceiling(seconds / frame); left > 0; left--) World.Step(frame);
+    }
+
+    static bool Tap(string name)
+    {
+        var target = Node.FindActive(name);
+        if (target == null || target.Get<UiRect>() is not { } rect)
+        {
+            Log.Error($"no object '{name}' can be pressed now");
+            return false;
+        }
+        var middle = target.PointToWorld(new Vector3((new Vector2(.5f) - rect.Pivot) * rect.Size, 0));
+        Pointer.FeedMove(new(middle.X, middle.Y));
+        Pointer.FeedButton(true);
+        Run(frame * 3);
+        Pointer.FeedButton(false);
+        Run(frame * 3);
+        return true;
+    }
+}

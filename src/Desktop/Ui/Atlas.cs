@@ -1,0 +1,89 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Convoy.Desktop;
+
+/// <summary>One texture for all characters and icons, each at the pixel size at which it is drawn.</summary>
+sealed unsafe class Atlas : IDisposable
+{
+    const int firstSize = 2048, largestSize = 8192, minFilter = 0x2801, magFilter = 0x2800, linear = 0x2601;
+
+    readonly List<Shelf> shelves = [];
+    int top;
+    bool full, fresh;
+
+    public Atlas() => Create(firstSize);
+
+    public uint Texture { get; private set; }
+    public int Size { get; private set; }
+
+    /// <summary>Copies a picture in, premultiplied as Skia made it. An empty piece when there is no room: see <see cref="MakeRoom"/>.</summary>
+    public AtlasPiece Add(SKBitmap picture, int left = 0, int top = 0)
+    {
+        if (!Place(picture.Width, picture.Height, out int x, out int y))
+        {
+            full = true;
+            return default;
+        }
+        Rlgl.UpdateTexture(Texture, x, y, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, (void*)picture.GetPixels());
+        return new(x, y, picture.Width, picture.Height, left, top);
+    }
+
+    /// <summary>
+    /// After a frame that did not fit: empties the atlas, or enlarges it when it had just been emptied. True when the
+    /// frame has to be composed anew; all pieces are void then.
+    /// </summary>
+    public bool MakeRoom()
+    {
+        if (!full) { fresh = false; return false; }
+        if (fresh && Size == largestSize) return false;
+        if (fresh) Create(Size * 2);
+        Clear();
+        return true;
+    }
+
+    public void Clear()
+    {
+        shelves.Clear();
+        top = 0;
+        full = false;
+        fresh = true;
+    }
+
+    public void Dispose() => Rlgl.UnloadTexture(Texture);
+
+    void Create(int size)
+    {
+        if (Texture != 0) Rlgl.UnloadTexture(Texture);
+        Size = size;
+        Texture = Rlgl.LoadTexture(null, size, size, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.TextureParameters(Texture, minFilter, linear);
+        Rlgl.TextureParameters(Texture, magFilter, linear);
+    }
+
+    /// <summary>Pictures stand side by side on shelves; each goes to the lowest shelf that wastes little of its height.</summary>
+    bool Place(int width, int height, out int x, out int y)
+    {
+        x = y = 0;
+        if (width > Size) return false;
+        int best = -1;
+        for (int i = 0; i < shelves.Count; i++)
+        {
+            var shelf = shelves[i];
+            if (shelf.Height < height || shelf.Height > height * 1.3f + 8 || shelf.Used + width > Size) continue;
+            if (best < 0 || shelf.Height < shelves[best].Height) best = i;
+        }
+        if (best < 0)
+        {
+            if (top + height > Size) return false;
+            best = shelves.Count;
+            shelves.Add(new(top, height, 0));
+            top += height;
+        }
+        (x, y) = (shelves[best].Used, shelves[best].Y);
+        shelves[best] = shelves[best] with { Used = x + width };
+        return true;
+    }
+
+    readonly record struct Shelf(int Y, int Height, int Used);
+}

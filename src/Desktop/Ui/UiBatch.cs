@@ -1,0 +1,90 @@
+using System.Numerics;
+
+namespace Convoy.Desktop;
+
+/// <summary>
+/// Triangles of one frame. What masks and partly filled pictures hide is cut off here, with straight lines: so everything
+/// stays in one draw, turned pictures included.
+/// </summary>
+sealed class UiBatch
+{
+    const int mostCorners = 16;                             // four, and one more for each line
+
+    readonly Vector3[] lines = new Vector3[8];
+    UiVertex[] polygon = new UiVertex[mostCorners], cut = new UiVertex[mostCorners];
+    int lineCount;
+
+    public UiVertex[] Vertices { get; private set; } = new UiVertex[6 * 1024];
+    public int Count { get; private set; }
+
+    public void Clear() => Count = 0;
+
+    /// <summary>From here on only the inside of an upright box is drawn, in pixels.</summary>
+    public void ClipToBox(Vector2 min, Vector2 max)
+    {
+        lineCount = 0;
+        KeepSide(min, Vector2.UnitX);
+        KeepSide(min, Vector2.UnitY);
+        KeepSide(max, -Vector2.UnitX);
+        KeepSide(max, -Vector2.UnitY);
+    }
+
+    /// <summary>Also cuts with the line through a point; the side to which the direction leads stays.</summary>
+    public void KeepSide(Vector2 point, Vector2 direction) => lines[lineCount++] = new(direction, -Vector2.Dot(point, direction));
+
+    /// <summary>Takes the lines added last back.</summary>
+    public void DropLines(int number) => lineCount -= number;
+
+    public void Quad(in UiVertex a, in UiVertex b, in UiVertex c, in UiVertex d)
+    {
+        (polygon[0], polygon[1], polygon[2], polygon[3]) = (a, b, c, d);
+        Add(4);
+    }
+
+    public void Triangle(in UiVertex a, in UiVertex b, in UiVertex c)
+    {
+        (polygon[0], polygon[1], polygon[2]) = (a, b, c);
+        Add(3);
+    }
+
+    void Add(int corners)
+    {
+        for (int line = 0; line < lineCount && corners > 0; line++) corners = Cut(lines[line], corners);
+        if (corners < 3) return;
+        if (Count + (corners - 2) * 3 > Vertices.Length)
+        {
+            var larger = new UiVertex[Vertices.Length * 2];
+            Vertices.CopyTo(larger, 0);
+            Vertices = larger;
+        }
+        for (int i = 2; i < corners; i++)
+        {
+            Vertices[Count++] = polygon[0];
+            Vertices[Count++] = polygon[i - 1];
+            Vertices[Count++] = polygon[i];
+        }
+    }
+
+    /// <summary>Leaves the part of the polygon on the inner side of the line, and returns its number of corners.</summary>
+    int Cut(Vector3 line, int corners)
+    {
+        int inside = 0;
+        for (int i = 0; i < corners; i++)
+            if (Distance(line, polygon[i].At) >= 0) inside++;
+        if (inside == corners || inside == 0) return inside;
+
+        int left = 0;
+        for (int i = 0; i < corners; i++)
+        {
+            ref var from = ref polygon[i];
+            ref var to = ref polygon[(i + 1) % corners];
+            float a = Distance(line, from.At), b = Distance(line, to.At);
+            if (a >= 0) cut[left++] = from;
+            if (a >= 0 != b >= 0) cut[left++] = UiVertex.Between(from, to, a / (a - b));
+        }
+        (polygon, cut) = (cut, polygon);
+        return left;
+    }
+
+    static float Distance(Vector3 line, Vector2 point) => line.X * point.X + line.Y * point.Y + line.Z;
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Convoy.Desktop;
+
+/// <summary>Corner of a triangle of the interface. 32 bytes, as the shader reads them.</summary>
+[StructLayout(LayoutKind.Sequential)]
+struct UiVertex
+{
+    /// <summary>Pixels in the window, y down.</summary>
+    public Vector2 At;
+
+    /// <summary>Place in the atlas from 0 to 1; on a panel, units from its middle, y up.</summary>
+    public Vector2 Place;
+
+    /// <summary>Half the size of a panel in units.</summary>
+    public Vector2 Half;
+
+    /// <summary>Premultiplied tint, red in the lowest byte.</summary>
+    public uint Tint;
+
+    /// <summary>0 for a picture, else the panel's style from 1 on.</summary>
+    public byte Style;
+
+    /// <summary>255 draws without colour.</summary>
+    public byte Grey;
+
+    readonly short unused;
+
+    public static UiVertex Between(in UiVertex a, in UiVertex b, float part) => a with
+    {
+        At = Vector2.Lerp(a.At, b.At, part),
+        Place = Vector2.Lerp(a.Place, b.Place, part),
+    };
+}

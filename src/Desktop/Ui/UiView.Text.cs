@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Convoy.Desktop;
+
+sealed partial class UiView
+{
+    void DrawText(Text text, float alpha)
+    {
+        if (text.DrawnOutline > 0) DrawCharacters(text, alpha, text.DrawnOutline);      // all outlines first: none covers a neighbour
+        DrawCharacters(text, alpha, 0);
+    }
+
+    void DrawCharacters(Text text, float alpha, float outline)
+    {
+        float size = text.DrawnSize * sharpScale, width = outline * sharpScale;
+        bool bold = text.DrawnBold, sharp = upright && MathF.Abs(toPixels.M11 - sharpScale) < 1e-3f;
+        var right = new Vector2(toPixels.M11, toPixels.M12) / sharpScale;
+        var down = new Vector2(-toPixels.M21, -toPixels.M22) / sharpScale;
+        foreach (ref readonly var glyph in text.Glyphs)
+        {
+            var pen = Vector2.Transform(glyph.Pen, toPixels);
+            float shift = 0;
+            if (sharp)
+            {
+                float x = MathF.Round(pen.X * 4) / 4;
+                pen = new(MathF.Floor(x), MathF.Round(pen.Y));
+                shift = x - pen.X;
+            }
+            var piece = glyphs.Get(glyph.Character, bold, size, width, shift);
+            if (piece.Width == 0) continue;
+            var colour = outline > 0 ? text.OutlineColour.WithAlpha(text.OutlineColour.A * glyph.Colour.A) : glyph.Colour;
+            Picture(piece, pen + right * piece.Left + down * piece.Top, right * piece.Width, down * piece.Height, Tint(colour, alpha));
+        }
+    }
+
+    void Picture(AtlasPiece piece, Vector2 corner, Vector2 right, Vector2 down, uint tint)
+    {
+        float x = piece.X / (float)atlas.Size, y = piece.Y / (float)atlas.Size;
+        float width = piece.Width / (float)atlas.Size, height = piece.Height / (float)atlas.Size;
+        batch.Quad(Corner(corner, new(x, y), tint), Corner(corner + right, new(x + width, y), tint),
+            Corner(corner + right + down, new(x + width, y + height), tint), Corner(corner + down, new(x, y + height), tint));
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+
+namespace Convoy.Desktop;
+
+/// <summary>Draws the interface: takes the engine's list of visible graphics and turns it into one batch of triangles.</summary>
+sealed partial class UiView : IDisposable
+{
+    static readonly PanelStyle plain = new() { Name = "plain" };
+
+    readonly UiBatch batch = new();
+    readonly PanelStyles panels = new();
+    readonly UiShader shader = new();
+    readonly Atlas atlas = new();
+    readonly Glyphs glyphs;
+    readonly Icons icons;
+    Vector2 window;
+    float rasterScale, lastViewScale;
+    float[] lastScales = [];
+
+    // Of the graphic that is being drawn.
+    Matrix3x2 toPixels;
+    bool upright;                                           // neither turned nor mirrored
+    float sharpScale;                                       // pixels a unit at which its pictures are painted
+    byte grey;
+
+    public UiView()
+    {
+        glyphs = new(atlas);
+        icons = new(atlas);
+    }
+
+    public void Draw(ReadOnlySpan<UiItem> items, Viewport view, int windowWidth, int windowHeight)
+    {
+        window = new(windowWidth, windowHeight);
+        FollowResizing(view.Scale);
+        var screenToPixels = new Matrix3x2(view.Scale, 0, 0, -view.Scale, view.Left, view.Top + view.Height);
+        if (lastScales.Length < items.Length) Array.Resize(ref lastScales, items.Length * 2);
+        do
+        {
+            batch.Clear();
+            for (int i = 0; i < items.Length; i++) Draw(items[i], screenToPixels, view, ref lastScales[i]);
+        }
+        while (MakeRoom());
+        Flush();
+    }
+
+    public void Dispose()
+    {
+        shader.Dispose();
+        icons.Dispose();
+        atlas.Dispose();
+    }
+
+    /// <summary>While the window is being resized, the pictures painted before are stretched; at rest all are painted anew.</summary>
+    void FollowResizing(float scale)
+    {
+        if (rasterScale == 0 || scale != rasterScale && scale == lastViewScale)
+        {
+            rasterScale = scale;
+            atlas.Clear();
+            Forget();
+        }
+        lastViewScale = scale;
+    }
+
+    bool MakeRoom()
+    {
+        if (!atlas.MakeRoom()) return false;
+        Forget();
+        return true;
+    }
+
+    void Forget()
+    {
+        glyphs.Clear();
+        icons.Clear();
+    }
+
+    void Flush()
+    {
+        shader.Draw(batch, panels, atlas.Texture, window);
+        batch.Clear();
+    }
+
+    void Draw(in UiItem item, in Matrix3x2 screenToPixels, Viewport view, ref float lastScale)
+    {
+        var clip = item.Clip.Cut(new UiBox(default, Screen.Size));
+        if (clip.Empty || item.Alpha <= 0) return;
+        batch.ClipToBox(Vector2.Transform(new(clip.Min.X, clip.Max.Y), screenToPixels), Vector2.Transform(new(clip.Max.X, clip.Min.Y), screenToPixels));
+
+        toPixels = item.ToScreen * screenToPixels;
+        upright = MathF.Abs(toPixels.M12) + MathF.Abs(toPixels.M21) < 1e-4f && toPixels.M11 > 0 && toPixels.M22 < 0;
+        float scale = new Vector2(item.ToScreen.M11, item.ToScreen.M12).Length();
+        sharpScale = rasterScale * (lastScale == 0 || scale == lastScale ? scale : 1);      // growing things keep their pictures
+        lastScale = scale;
+        grey = item.Grey ? (byte)255 : (byte)0;
+
+        if (item.Graphic is Text text) DrawText(text, item.Alpha);
+        else if (item.Graphic is Image image) DrawImage(image, item.Box, item.Alpha);
+    }
+
+    UiVertex Corner(Vector2 pixel, Vector2 place, uint tint) => new() { At = pixel, Place = place, Tint = tint, Grey = grey };
+
+    static uint Tint(Colour colour, float alpha)
+    {
+        alpha *= Math.Clamp(colour.A, 0, 1);
+        return Byte(colour.R * alpha) | Byte(colour.G * alpha) << 8 | Byte(colour.B * alpha) << 16 | Byte(alpha) << 24;
+    }
+
+    static uint Byte(float share) => (uint)(Math.Clamp(share, 0, 1) * 255 + .5f);
+}
