@@ -19,6 +19,9 @@ public sealed partial class Node
     /// <summary>Set when this object is a rectangle of the interface: then it knows the local position.</summary>
     internal UiRect? Rect;
 
+    /// <summary>Set once a collider of this object was on: it must hear of each move.</summary>
+    internal bool Collides;
+
     public Vector3 LocalPosition
     {
         get => Rect is null ? localPosition : Rect.ResolveLocalPosition();
@@ -107,6 +110,7 @@ public sealed partial class Node
         if (moved) return;
         moved = true;
         if (Rect is not null) UiOrder.Changed();
+        if (Collides) Colliders.Moved(this);
         for (int i = 0; i < children.Count; i++) children[i].MarkMoved();
     }
 

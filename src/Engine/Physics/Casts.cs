@@ -11,9 +11,77 @@ public static class Casts
 {
     public const float Far = 1000;
 
+    /// <summary>A gap that counts as touching.</summary>
+    const float touch = 1e-4f;
+
+    const int mostSteps = 32;
+
     /// <summary>Fills the list with every hit on the way.</summary>
-    public static void Line(Ray ray, List<CastHit> into, float length = Far) => into.Clear();
+    public static void Line(Ray ray, List<CastHit> into, float length = Far) => Ball(ray, 0, length, into);
 
     /// <summary>The same for a ball that rolls along the ray; a length of 0 gives none.</summary>
-    public static void Ball(Ray ray, float radius, float length, List<CastHit> into) => into.Clear();
+    public static void Ball(Ray ray, float radius, float length, List<CastHit> into)
+    {
+        into.Clear();
+        float directionLength = ray.Direction.Length();
+        if (!(length > 0) || !(directionLength > 1e-9f)) return;
+        var way = ray.Direction / directionLength;
+
+        // The box around the way sorts out most colliders; a long slanting way has a large one, so the way itself is held
+        // against the bounds next.
+        var corridor = new Bounds(ray.Origin + way * (length / 2), Vector3.Abs(way * length) + new Vector3(radius * 2));
+        var around = new Colliders.Box(corridor);
+        var boxes = Colliders.Boxes;
+        for (int i = 0; i < boxes.Length; i++)
+            if (boxes[i].Overlaps(around) && boxes[i].Meets(ray.Origin, way, length, radius)
+                && Meets(Colliders.At(i), ray.Origin, way, length, radius) is { } hit) Insert(into, hit);
+    }
+
+    static CastHit? Meets(Collider collider, Vector3 origin, Vector3 way, float length, float radius)
+    {
+        CastHit? nearest = null;
+        for (int i = 0; i < collider.PartCount; i++)
+        {
+            if (!Advance(collider.Part(i), origin, way, length, radius, out float distance, out var point)) continue;
+            if (distance < 0) return null;
+            if (nearest is null || distance < nearest.Value.Distance) nearest = new CastHit(collider, point, distance);
+        }
+        return nearest;
+    }
+
+    /// <summary>
+    /// Moves the ball on by as much as it surely can without entering the body, until it touches it or has passed.
+    /// </summary>
+    /// <param name="distance">Below 0 when the body is around the start.</param>
+    static bool Advance(in Hull hull, Vector3 origin, Vector3 way, float length, float radius, out float distance, out Vector3 point)
+    {
+        float reach = hull.Radius + radius;
+        distance = 0;
+        point = origin;
+        for (int step = 0; step < mostSteps; step++)
+        {
+            var ball = origin + way * distance;
+            point = hull.Nearest(ball);
+            var away = ball - point;
+            float gap = away.Length();
+            if (gap - reach <= touch)
+            {
+                if (step == 0) distance = -1;
+                else if (gap > 0) point += away * (hull.Radius / gap);
+                return true;
+            }
+            float approach = -Vector3.Dot(way, away) / gap;
+            if (approach <= 1e-6f) return false;
+            distance += (gap - reach) / approach;
+            if (distance > length) return false;
+        }
+        return false;                                               // only grazes it
+    }
+
+    static void Insert(List<CastHit> into, CastHit hit)
+    {
+        int at = into.Count;
+        while (at > 0 && into[at - 1].Distance > hit.Distance) at--;
+        into.Insert(at, hit);
+    }
 }

@@ -8,40 +8,43 @@ namespace Convoy.Engine;
 /// </summary>
 public abstract class Collider : Component
 {
-    public bool IsTrigger;
-    public Vector3 Center;
+    public bool IsTrigger { get; set; }
 
     /// <summary>World bounds at the present pose, also while the collider is off.</summary>
-    public abstract Bounds Bounds { get; }
+    public Bounds Bounds => Shape.Bounds;
 
     /// <summary>The point of the world bounds that is nearest to <paramref name="point"/>.</summary>
     public Vector3 NearestOnBounds(Vector3 point) => Bounds.Nearest(point);
-}
 
-public sealed class BoxCollider : Collider
-{
-    public Vector3 Size = Vector3.One;
-    public override Bounds Bounds => default;
-}
+    /// <summary>Rises when the collider is switched off, so that contacts from before can be told from new ones.</summary>
+    internal int Stint { get; private set; }
 
-public sealed class SphereCollider : Collider
-{
-    public float Radius = .5f;
-    public override Bounds Bounds => default;
-}
+    /// <summary>Belong to <see cref="Colliders"/>: the place there, below 0 while off, and whether it waits for new bounds.</summary>
+    internal int Place = -1;
+    internal bool IsStale;
 
-/// <summary>Upright capsule.</summary>
-public class CapsuleCollider : Collider
-{
-    public float Radius = .5f, Height = 2;
-    public override Bounds Bounds => default;
-}
+    /// <summary>The whole shape at the present pose; a box around it where it has several parts.</summary>
+    internal Hull Shape => Hull.Of(Extent, Node.ToWorld);
 
-/// <summary>The capsule of a walking unit.</summary>
-public sealed class CharacterCapsule : CapsuleCollider;
+    internal virtual int PartCount => 1;
 
-/// <summary>The shape of the object's own model.</summary>
-public sealed class MeshCollider : Collider
-{
-    public override Bounds Bounds => default;
+    /// <summary>One convex part of the shape at the present pose.</summary>
+    internal virtual Hull Part(int index) => Shape;
+
+    private protected abstract Extent Extent { get; }
+
+    protected internal sealed override void OnEnable() => Colliders.Add(this);
+
+    protected internal sealed override void OnDisable()
+    {
+        Stint++;
+        Colliders.Remove(this);
+    }
+
+    /// <summary>For the setters of what makes the shape.</summary>
+    private protected void Set<T>(ref T setting, T value)
+    {
+        setting = value;
+        Colliders.Moved(this);
+    }
 }

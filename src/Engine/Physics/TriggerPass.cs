@@ -1,8 +1,119 @@
+using System.Numerics;
+
 namespace Convoy.Engine;
 
-/// <summary>Once a frame: which triggers have met, still meet, or have left a solid collider.</summary>
+/// <summary>
+/// Once a frame: which triggers have met, still meet, or have left a solid collider. All contacts are found before the
+/// first callback runs. Ends are told first, then beginnings, then lasting contacts; each of these in the order in which
+/// the triggers were made, and for one trigger in that of the solid colliders.
+/// </summary>
 static class TriggerPass
 {
-    public static void Run() { }
-    public static void Reset() { }
+    enum Kind { End, Begin, Last }
+
+    static List<Contact> now = [], before = [];
+    static readonly List<Contact> ended = [];
+    static readonly List<Body> triggers = [], solids = [];
+    static readonly List<Component> listeners = [];
+
+    public static void Run()
+    {
+        (now, before) = (before, now);
+        Find();
+        Compare();
+        for (int i = 0; i < ended.Count; i++) Tell(ended[i], Kind.End);
+        for (int i = 0; i < now.Count; i++)
+            if (!now[i].Lasts) Tell(now[i], Kind.Begin);
+        for (int i = 0; i < now.Count; i++)
+            if (now[i].Lasts) Tell(now[i], Kind.Last);
+    }
+
+    public static void Reset()
+    {
+        Colliders.Reset();
+        now.Clear();
+        before.Clear();
+        ended.Clear();
+        triggers.Clear();
+        solids.Clear();
+        listeners.Clear();
+    }
+
+    static void Find()
+    {
+        triggers.Clear();
+        solids.Clear();
+        var boxes = Colliders.Boxes;
+        for (int i = 0; i < boxes.Length; i++)
+        {
+            var collider = Colliders.At(i);
+            if (collider.IsOn) (collider.IsTrigger ? triggers : solids).Add(new Body(collider, boxes[i]));
+        }
+
+        now.Clear();
+        for (int i = 0; i < triggers.Count; i++)
+        {
+            var trigger = triggers[i];
+            for (int j = 0; j < solids.Count; j++)
+            {
+                var solid = solids[j];
+                if (trigger.Box.Overlaps(solid.Box) && Meet(trigger.Collider, solid.Collider))
+                    now.Add(new Contact(trigger.Collider, trigger.Collider.Stint, solid.Collider, solid.Collider.Stint, false));
+            }
+        }
+    }
+
+    /// <summary>An object does not meet itself.</summary>
+    static bool Meet(Collider trigger, Collider solid)
+    {
+        if (ReferenceEquals(trigger.Node, solid.Node)) return false;
+        for (int i = 0; i < trigger.PartCount; i++)
+            for (int j = 0; j < solid.PartCount; j++)
+                if (Overlap.Test(trigger.Part(i), solid.Part(j))) return true;
+        return false;
+    }
+
+    /// <summary>Both lists have the same order, so one walk through them finds what has ended and what lasts.</summary>
+    static void Compare()
+    {
+        ended.Clear();
+        int i = 0;
+        for (int j = 0; j < now.Count; j++)
+        {
+            var contact = now[j];
+            while (i < before.Count && before[i].IsBefore(contact)) ended.Add(before[i++]);
+            if (i == before.Count || contact.IsBefore(before[i])) continue;
+            now[j] = contact with { Lasts = contact.SameStints(before[i]) };
+            i++;
+        }
+        while (i < before.Count) ended.Add(before[i++]);
+    }
+
+    static void Tell(in Contact contact, Kind kind)
+    {
+        if (!contact.Holds) return;
+        Tell(contact.Trigger.Node, contact.Solid, kind);
+        if (contact.Trigger != null) Tell(contact.Solid.Node, contact.Trigger, kind);
+    }
+
+    static void Tell(Node node, Collider other, Kind kind)
+    {
+        listeners.Clear();
+        for (int i = 0; i < node.Components.Count; i++)
+            if ((node.Components[i].Callbacks & CallbackSet.Trigger) != 0) listeners.Add(node.Components[i]);
+        for (int i = 0; i < listeners.Count; i++)
+        {
+            var listener = listeners[i];
+            if (!listener.IsOn) continue;
+            try
+            {
+                if (kind == Kind.End) listener.OnTriggerExit(other);
+                else if (kind == Kind.Begin) listener.OnTriggerEnter(other);
+                else listener.OnTriggerStay(other);
+            }
+            catch (Exception fault) { Log.Error(listener.ToString(), fault); }
+        }
+    }
+
+    readonly record struct Body(Collider Collider, Colliders.Box Box);
 }

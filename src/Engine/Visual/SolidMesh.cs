@@ -6,6 +6,7 @@ namespace Convoy.Engine;
 public sealed class SolidMesh(IReadOnlyList<Solid> solids)
 {
     SolidBuilder? built;
+    Vector3[][]? corners;
 
     public IReadOnlyList<Solid> Solids => solids;
 
@@ -16,6 +17,11 @@ public sealed class SolidMesh(IReadOnlyList<Solid> solids)
 
     /// <summary>In the part's own space.</summary>
     public Bounds Bounds => Built.Bounds;
+
+    /// <summary>The corners of each solid. All solids bulge, so their corners say everything about their shape.</summary>
+    internal IReadOnlyList<Vector3[]> Corners => corners ??= [.. solids.Select(CornersOf)];
+
+    static Vector3[] CornersOf(Solid solid) => [.. new SolidBuilder([solid]).Vertices.Select(vertex => vertex.Position).Distinct()];
 
     SolidBuilder Built => built ??= new SolidBuilder(solids);
 }

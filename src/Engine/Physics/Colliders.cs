@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+/// <summary>
+/// All colliders that are switched on, in the order in which they were made, and beside them their bounds in one row of
+/// memory: a cast goes through 250 of them in half a microsecond instead of four.
+/// </summary>
+static class Colliders
+{
+    static readonly List<Collider> on = [], moved = [];
+    static Box[] boxes = new Box[64];
+
+    public static Collider At(int index) => on[index];
+
+    /// <summary>At the present poses, in the same order as the colliders.</summary>
+    public static ReadOnlySpan<Box> Boxes
+    {
+        get
+        {
+            for (int i = 0; i < moved.Count; i++)
+            {
+                var collider = moved[i];
+                collider.IsStale = false;
+                if (collider.Place >= 0) boxes[collider.Place] = new Box(collider.Shape.Bounds);
+            }
+            moved.Clear();
+            return boxes.AsSpan(0, on.Count);
+        }
+    }
+
+    public static void Add(Collider collider)
+    {
+        int at = on.Count;
+        while (at > 0 && on[at - 1].Serial > collider.Serial) at--;
+        on.Insert(at, collider);
+        if (boxes.Length < on.Count) Array.Resize(ref boxes, boxes.Length * 2);
+        boxes.AsSpan(at, on.Count - 1 - at).CopyTo(boxes.AsSpan(at + 1));
+        Number(at);
+        collider.Node.Collides = true;
+        Moved(collider);
+    }
+
+    public static void Remove(Collider collider)
+    {
+        int at = collider.Place;
+        if (at < 0) return;
+        on.RemoveAt(at);
+        boxes.AsSpan(at + 1, on.Count - at).CopyTo(boxes.AsSpan(at));
+        Number(at);
+        collider.Place = -1;
+    }
+
+    /// <summary>Pose or settings changed: the bounds are worked out anew at the next question.</summary>
+    public static void Moved(Collider collider)
+    {
+        if (collider.IsStale || collider.Place < 0) return;
+        collider.IsStale = true;
+        moved.Add(collider);
+    }
+
+    public static void Moved(Node node)
+    {
+        for (int i = 0; i < node.Components.Count; i++)
+            if (node.Components[i] is Collider collider) Moved(collider);
+    }
+
+    public static void Reset()
+    {
+        on.Clear();
+        moved.Clear();
+    }
+
+    static void Number(int from)
+    {
+        for (int i = from; i < on.Count; i++) on[i].Place = i;
+    }
+
+    /// <summary>Lowest and highest corner; four numbers each, which compare faster than three.</summary>
+    public readonly struct Box(Bounds bounds)
+    {
+        readonly Vector4 min = new(bounds.Min, 0), max = new(bounds.Max, 0);
+
+        public bool Overlaps(in Box other) => Vector4.LessThanOrEqualAll(min, other.max) && Vector4.LessThanOrEqualAll(other.min, max);
+
+        /// <summary>Whether a ball that rolls along the way may touch the box; one at the corners may still miss it.</summary>
+        public bool Meets(Vector3 origin, Vector3 way, float length, float radius)
+        {
+            float enter = 0, leave = length;
+            return Narrow(min.X - radius - origin.X, max.X + radius - origin.X, way.X, ref enter, ref leave)
+                && Narrow(min.Y - radius - origin.Y, max.Y + radius - origin.Y, way.Y, ref enter, ref leave)
+                && Narrow(min.Z - radius - origin.Z, max.Z + radius - origin.Z, way.Z, ref enter, ref leave);
+        }
+
+        /// <summary>Cuts out the part of the way that lies between the two planes of one axis.</summary>
+        static bool Narrow(float low, float high, float way, ref float enter, ref float leave)
+        {
+            if (MathF.Abs(way) < 1e-9f) return low <= 0 && high >= 0;
+            enter = MathF.Max(enter, MathF.Min(low / way, high / way));
+            leave = MathF.Min(leave, MathF.Max(low / way, high / way));
+            return enter <= leave;
+        }
+    }
+}
