@@ -14,10 +14,10 @@ public sealed class SolidModelTests
         foreach (var part in new[] { body, shield, other }) part.Material = shared;
 
         SolidModel.Paint(soldier, Colour.Black, Colour.Clear);
-        body.Material["_HColor"] = Colour.Black;
+        body.SetColour("_HColor", Colour.Black);
         Assert.Equal(Colour.Black, shield.Accent);
-        Assert.Null(other.Accent);
-        Assert.Equal(Colour.White, other.Material["_HColor"]);
+        Assert.Equal(Colour.Clear, other.Accent);
+        Assert.Equal(Colour.White, other.Material!["_HColor"]);
 
         Assert.Equal([body, other], SolidModel.Shown);
         SolidModel.Show(soldier, false);

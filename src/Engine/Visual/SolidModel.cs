@@ -11,14 +11,14 @@ public sealed class SolidModel : Component
     /// <summary>Never moves or changes while it is shown: the window merges it with its neighbours.</summary>
     public bool Static;
 
-    /// <summary>Colours of the side that the unit fights for; none leaves the solids their own.</summary>
-    public Colour? Accent, Cloth;
+    /// <summary>Colours of the side that the unit fights for; clear ones leave the solids their own.</summary>
+    public Colour Accent = Colour.Clear, Cloth = Colour.Clear;
 
     /// <summary>Game time of the last <see cref="Flash"/>.</summary>
     public double FlashedAt { get; private set; } = double.NegativeInfinity;
 
-    Material? material;
     bool ownMaterial;
+    Material? material;
     int place = -1;
 
     /// <summary>All parts that are to be drawn, in no order.</summary>
@@ -27,18 +27,10 @@ public sealed class SolidModel : Component
     /// <summary>Rises whenever a <see cref="Static"/> part comes or goes.</summary>
     public static int StaticChanges { get; private set; }
 
-    /// <summary>
-    /// Reading gives this part a copy of its own, so that a colour set on it concerns no other part. What is set is
-    /// shared until it is read.
-    /// </summary>
-    public Material Material
+    /// <summary>None for the usual look. Shared with every part that was given the same one.</summary>
+    public Material? Material
     {
-        get
-        {
-            if (ownMaterial && material is not null) return material;
-            ownMaterial = true;
-            return material = material?.Copy() ?? new Material(Material.Solid);
-        }
+        get => material;
         set
         {
             material = value;
@@ -46,8 +38,13 @@ public sealed class SolidModel : Component
         }
     }
 
-    /// <summary>For drawing: the material as it is, or none for the usual look.</summary>
-    public Material? DrawnMaterial => material;
+    /// <summary>Changes a colour of the material for this part alone.</summary>
+    public void SetColour(string name, Colour colour)
+    {
+        if (!ownMaterial) material = material?.Copy() ?? new Material(Material.Solid);
+        ownMaterial = true;
+        material![name] = colour;
+    }
 
     /// <summary>Gives all parts below the colours of a side, hidden parts included.</summary>
     public static void Paint(Node root, Colour accent, Colour cloth)

@@ -1,0 +1,116 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Convoy.Desktop;
+
+/// <summary>What differs between parts of the same mesh: pose and colours.</summary>
+[StructLayout(LayoutKind.Sequential)]
+struct PartInstance
+{
+    /// <summary>Rows of the matrix that takes a column vector to the world.</summary>
+    public Vector4 RowX, RowY, RowZ;
+
+    /// <summary>Bytes: red, green, blue; alpha 255 where the side has a colour.</summary>
+    public uint Accent, Cloth;
+
+    /// <summary>Factor on the colours, and opacity.</summary>
+    public uint Tint;
+
+    /// <summary>Colour of the outline, and strength of the hit flash.</summary>
+    public uint Edge;
+}
+
+/// <summary>Corners and triangles in the graphics memory, and this frame's instances of them.</summary>
+sealed unsafe class GpuMesh : IDisposable
+{
+    const int floats = 0x1406, bytes = 0x1401, signedBytes = 0x1400;
+
+    readonly uint array, corners, order;
+    readonly int count;
+
+    PartInstance[] parts = new PartInstance[4];
+
+    public GpuMesh(ReadOnlySpan<SolidVertex> vertices, ReadOnlySpan<ushort> triangles, float radius)
+    {
+        Radius = radius;
+        count = triangles.Length;
+        array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        fixed (SolidVertex* v = vertices) corners = Rlgl.LoadVertexBuffer(v, vertices.Length * sizeof(SolidVertex), false);
+        Attribute(0, 3, floats, false, sizeof(SolidVertex), 0);
+        Attribute(1, 4, signedBytes, true, sizeof(SolidVertex), 12);
+        Attribute(2, 4, bytes, true, sizeof(SolidVertex), 16);
+        Attribute(3, 4, signedBytes, true, sizeof(SolidVertex), 20);
+        fixed (ushort* t = triangles) order = Rlgl.LoadVertexBufferElement(t, triangles.Length * sizeof(ushort), false);
+        Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>From the part's own point to its farthest corner.</summary>
+    public float Radius { get; }
+
+    public int PartCount { get; private set; }
+    public ReadOnlySpan<PartInstance> Parts => parts.AsSpan(0, PartCount);
+
+    /// <summary>Frames since something of it was drawn.</summary>
+    public int Idle { get; set; }
+
+    public ref PartInstance Add()
+    {
+        if (PartCount == parts.Length) Array.Resize(ref parts, PartCount * 2);
+        return ref parts[PartCount++];
+    }
+
+    public void Clear() => PartCount = 0;
+
+    /// <summary>This frame's instances stand in that buffer from there on.</summary>
+    public void Attach(uint buffer, int offset)
+    {
+        Rlgl.EnableVertexArray(array);
+        Rlgl.EnableVertexBuffer(buffer);
+        for (uint row = 0; row < 3; row++) Attribute(4 + row, 4, floats, false, sizeof(PartInstance), offset + (int)row * 16, 1);
+        for (uint colour = 0; colour < 4; colour++) Attribute(7 + colour, 4, bytes, true, sizeof(PartInstance), offset + 48 + (int)colour * 4, 1);
+    }
+
+    public void DrawParts()
+    {
+        Rlgl.EnableVertexArray(array);
+        Rlgl.DrawVertexArrayElementsInstanced(0, count, null, PartCount);
+    }
+
+    /// <summary>Draws it once, with the values of <see cref="StandStill"/>.</summary>
+    public void DrawOnce()
+    {
+        Rlgl.EnableVertexArray(array);
+        Rlgl.DrawVertexArrayElements(0, count, null);
+    }
+
+    /// <summary>Pose and colours of meshes without instances, whose corners are in the world already.</summary>
+    public static void StandStill()
+    {
+        for (int row = 0; row < 3; row++)
+        {
+            var axis = new Vector4(row == 0 ? 1 : 0, row == 1 ? 1 : 0, row == 2 ? 1 : 0, 0);
+            Rlgl.SetVertexAttributeDefault(4 + row, &axis, (int)ShaderAttributeDataType.Vec4, 4);
+        }
+        var (white, none) = (Vector4.One, Vector4.Zero);
+        Rlgl.SetVertexAttributeDefault(7, &none, (int)ShaderAttributeDataType.Vec4, 4);
+        Rlgl.SetVertexAttributeDefault(8, &none, (int)ShaderAttributeDataType.Vec4, 4);
+        Rlgl.SetVertexAttributeDefault(9, &white, (int)ShaderAttributeDataType.Vec4, 4);
+        Rlgl.SetVertexAttributeDefault(10, &none, (int)ShaderAttributeDataType.Vec4, 4);
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadVertexArray(array);
+        Rlgl.UnloadVertexBuffer(corners);
+        Rlgl.UnloadVertexBuffer(order);
+    }
+
+    static void Attribute(uint place, int size, int type, bool share, int stride, int offset, int divisor = 0)
+    {
+        Rlgl.SetVertexAttribute(place, size, type, share, stride, offset);
+        Rlgl.EnableVertexAttribute(place);
+        if (divisor > 0) Rlgl.SetVertexAttributeDivisor(place, divisor);
+    }
+}

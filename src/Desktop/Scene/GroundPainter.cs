@@ -1,0 +1,133 @@
+using System.Numerics;
+
+namespace Convoy.Desktop;
+
+/// <summary>
+/// Paints the map of a ground on a worker thread. It holds distances and tones instead of colours, see
+/// <see cref="SceneShaders.GroundFragment"/>.
+/// </summary>
+sealed class GroundPainter
+{
+    /// <summary>Pixels a unit. The shader draws the lines, so this only has to hold their bends.</summary>
+    const float fineness = 10;
+
+    /// <summary>Distances in the map reach this far to both sides.</summary>
+    const float reach = 2;
+
+    readonly record struct Mark(GroundKind Kind, Vector2 Place, Vector2 Ahead, Vector2 Half, float Round, float Strength);
+
+    readonly List<Mark> marks = [];
+    readonly Vector2 least, size;
+    readonly int seed;
+
+    /// <summary>Takes all it needs from the scene, on the game's own thread.</summary>
+    public GroundPainter(Ground ground)
+    {
+        size = ground.Size;
+        var middle = ground.Node.Position;
+        least = new Vector2(middle.X, middle.Z) - size / 2;
+        seed = ground.Seed;
+        Width = (int)(size.X * fineness);
+        Height = (int)(size.Y * fineness);
+        foreach (var mark in ground.Marks)
+        {
+            var (place, ahead, scale) = (mark.Node.Position, mark.Node.Forward, mark.Node.WorldScale);
+            marks.Add(new Mark(mark.Kind, new(place.X, place.Z), Vector2.Normalize(new(ahead.X, ahead.Z)),
+                mark.Size / 2 * new Vector2(scale.X, scale.Z), mark.Round, mark.Strength));
+        }
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>Least x and z, and 1 / size.</summary>
+    public Vector4 Area => new(least, 1 / size.X, 1 / size.Y);
+
+    /// <summary>Four bytes a pixel.</summary>
+    public byte[] Paint()
+    {
+        var pixels = new byte[Width * Height * 4];
+        Parallel.For(0, Height, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, row =>
+        {
+            float z = least.Y + (row + .5f) / fineness;
+            for (int column = 0; column < Width; column++)
+            {
+                var pixel = Look(new Vector2(least.X + (column + .5f) / fineness, z));
+                // At the rim the map runs out into plain grass, which then goes on without it.
+                float rim = Math.Clamp(Math.Min(Math.Min(column, Width - 1 - column), Math.Min(row, Height - 1 - row)) / (fineness * 4), 0, 1);
+                pixel = Vector4.Lerp(new Vector4(0, .5f, 0, .5f), pixel, rim);
+                int at = (row * Width + column) * 4;
+                for (int i = 0; i < 4; i++) pixels[at + i] = (byte)(Math.Clamp(pixel[i], 0, 1) * 255 + .5f);
+            }
+        });
+        return pixels;
+    }
+
+    Vector4 Look(Vector2 place)
+    {
+        float ragged = (Noise(place * .45f, 1) - .5f) * 1.1f + (Noise(place * 1.7f, 2) - .5f) * .42f;
+        float soil = -reach, prints = 0, shade = 0;
+        foreach (var mark in marks)
+        {
+            var way = place - mark.Place;
+            var local = new Vector2(way.X * mark.Ahead.Y - way.Y * mark.Ahead.X, Vector2.Dot(way, mark.Ahead));
+            float inside = Inside(local, mark.Half, mark.Round);
+            if (inside < -reach) continue;
+            switch (mark.Kind)
+            {
+                case GroundKind.Soil: soil = Math.Max(soil, inside + ragged); break;
+                case GroundKind.Grass: soil = Math.Min(soil, -inside - ragged); break;
+                case GroundKind.Tracks: prints = Math.Max(prints, Prints(local, mark.Half, inside) * mark.Strength); break;
+                case GroundKind.Burn: shade -= Math.Clamp((inside + ragged * .5f) / Math.Min(mark.Half.X, mark.Half.Y), 0, 1) * mark.Strength * .4f; break;
+                case GroundKind.Crater: shade += Crater(inside + ragged * .25f, Math.Min(mark.Half.X, mark.Half.Y)) * mark.Strength; break;
+            }
+        }
+        float tone = Noise(place * .22f, 3) * .6f + Noise(place * .8f, 4) * .28f + Noise(place * 2.6f, 5) * .12f;
+        return new Vector4(soil / reach / 2 + .5f, tone, prints, .5f + shade);
+    }
+
+    /// <summary>Distance into a rectangle with cut corners; below 0 outside.</summary>
+    static float Inside(Vector2 place, Vector2 half, float round)
+    {
+        float corner = Math.Min(half.X, half.Y) * round;
+        var past = Vector2.Abs(place) - half + new Vector2(corner);
+        return corner - Vector2.Max(past, Vector2.Zero).Length() - Math.Min(Math.Max(past.X, past.Y), 0);
+    }
+
+    /// <summary>Short bars across two lines, thinner where the ground is hard.</summary>
+    float Prints(Vector2 local, Vector2 half, float inside)
+    {
+        float fromLine = Math.Abs(Math.Abs(local.X) - half.X + .3f);
+        if (inside < 0 || fromLine > .5f) return 0;
+        float bar = MathF.Cos(local.Y * MathF.Tau / .55f) * .5f + .5f;
+        return Math.Clamp((1 - fromLine / .3f) * 2, 0, 1) * bar * Math.Clamp(Noise(local * .5f, 6) * 3 - .7f, 0, 1) * Math.Clamp(inside, 0, 1);
+    }
+
+    static float Crater(float inside, float half)
+    {
+        float part = inside / half;                             // 0 at the rim, 1 in the middle
+        if (part < -.3f) return 0;
+        return part < .12f ? .13f * Math.Clamp(1 - Math.Abs(part + .05f) / .2f, 0, 1) : -.22f * Math.Clamp((part - .12f) * 4, 0, 1);
+    }
+
+    /// <summary>Smooth, from 0 to 1, with a period of about 1.</summary>
+    float Noise(Vector2 at, int layer)
+    {
+        float x = MathF.Floor(at.X), y = MathF.Floor(at.Y);
+        float u = at.X - x, v = at.Y - y;
+        u *= u * (3 - 2 * u);
+        v *= v * (3 - 2 * v);
+        float low = Dice((int)x, (int)y, layer), lowRight = Dice((int)x + 1, (int)y, layer);
+        float high = Dice((int)x, (int)y + 1, layer), highRight = Dice((int)x + 1, (int)y + 1, layer);
+        low += (lowRight - low) * u;
+        high += (highRight - high) * u;
+        return low + (high - low) * v;
+    }
+
+    float Dice(int x, int y, int layer)
+    {
+        uint bits = (uint)(x * 374761393 + y * 668265263 + layer * 1274126177 + seed * 974634777);
+        bits = (bits ^ bits >> 13) * 1274126177;
+        return (bits ^ bits >> 16) * (1f / uint.MaxValue);
+    }
+}

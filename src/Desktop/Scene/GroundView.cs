@@ -1,0 +1,93 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Convoy.Desktop;
+
+/// <summary>Draws the ground. Until its map is painted, grass grows everywhere.</summary>
+sealed unsafe class GroundView : IDisposable
+{
+    readonly GpuProgram program = new(SceneShaders.GroundVertex, SceneShaders.GroundFragment);
+    readonly uint plain, detail;
+    uint map;
+    Ground? painted;
+    GroundPainter? painter;
+    Task<byte[]>? painting;
+
+    public GroundView()
+    {
+        plain = Load([0, 128, 0, 128], 1, 1, smooth: false);
+        detail = Load(DetailTile.Paint(), DetailTile.Side, DetailTile.Side, smooth: true);
+        Wrap(detail, 0x2901);                               // repeat
+    }
+
+    /// <summary>Starts to paint when another ground is shown, and takes over what is finished.</summary>
+    public void Follow(Ground ground)
+    {
+        if (!ReferenceEquals(ground, painted))
+        {
+            painted = ground;
+            painter = new GroundPainter(ground);
+            painting = Task.Run(painter.Paint);
+        }
+        if (painting is not { IsCompleted: true }) return;
+        Forget();
+        map = Load(painting.Result, painter!.Width, painter.Height, smooth: false);
+        painting = null;
+    }
+
+    /// <summary>Waits for the map.</summary>
+    public void Finish() => painting?.Wait();
+
+    public void Draw(Eye eye, Ground ground, uint shadows, Vector2 targetSize)
+    {
+        program.Use();
+        eye.Tell(program);
+        var light = eye.Light;
+        program.Set("daylight", light.SunColour * MathF.Max(light.Sun.Y, 0) + light.Sky * .5f);
+        program.Set("shadow", light.Shadow);
+        program.Set("grass", Light.Plain(ground.Grass));
+        program.Set("grassDark", Light.Plain(ground.GrassDark));
+        program.Set("border", Light.Plain(ground.Edge));
+        program.Set("soil", Light.Plain(ground.Soil));
+        program.Set("soilDark", Light.Plain(ground.SoilDark));
+        program.Set("area", map == 0 ? Vector4.Zero : painter!.Area);
+        program.Set("pixelSize", Vector2.One / targetSize);
+        program.SetTexture("map", 0, map == 0 ? plain : map);
+        program.SetTexture("detail", 1, detail);
+        program.SetTexture("mask", 2, shadows);
+        Rlgl.DrawVertexArray(0, 6);
+    }
+
+    public void Dispose()
+    {
+        painting?.Wait();
+        Forget();
+        Rlgl.UnloadTexture(plain);
+        Rlgl.UnloadTexture(detail);
+        program.Dispose();
+    }
+
+    void Forget()
+    {
+        if (map != 0) Rlgl.UnloadTexture(map);
+        map = 0;
+    }
+
+    static uint Load(byte[] pixels, int width, int height, bool smooth)
+    {
+        uint id;
+        fixed (byte* first = pixels) id = Rlgl.LoadTexture(first, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        int levels;
+        if (smooth) Rlgl.GenTextureMipmaps(id, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
+        Rlgl.TextureParameters(id, 0x2800, 0x2601);         // enlarge: linear
+        Rlgl.TextureParameters(id, 0x2801, smooth ? 0x2703 : 0x2601);
+        Wrap(id, 0x812f);                                   // the last pixel goes on
+        return id;
+    }
+
+    static void Wrap(uint texture, int way)
+    {
+        Rlgl.TextureParameters(texture, 0x2802, way);
+        Rlgl.TextureParameters(texture, 0x2803, way);
+    }
+}

@@ -1,0 +1,142 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Convoy.Desktop;
+
+/// <summary>Parts that move: all with the same mesh are drawn in one go, posed by their objects.</summary>
+sealed unsafe class MovingParts : IDisposable
+{
+    /// <summary>A buffer that is still being drawn from must not be written: three take turns.</summary>
+    const int turns = 3;
+
+    /// <summary>Frames after which the memory of an unused mesh is given back.</summary>
+    const int patience = 1200;
+
+    const float flashSeconds = .14f;
+
+    readonly Dictionary<SolidMesh, GpuMesh> meshes = [];
+    readonly List<GpuMesh> drawn = [];
+    readonly List<SolidMesh> unused = [];
+    readonly uint[] buffers = new uint[turns];
+    readonly int[] room = new int[turns];
+    PartInstance[] upload = new PartInstance[256];
+    int turn;
+
+    /// <summary>See-through parts are gathered apart, because they are drawn after everything solid.</summary>
+    public void Gather(Eye eye, bool seeThrough)
+    {
+        Clear();
+        foreach (var part in SolidModel.Shown)
+        {
+            if (part.Static || part.Mesh is not { } solids || solids.Triangles.Length == 0) continue;
+            var material = part.Material;
+            var tint = material?["_Color"] ?? Colour.White;
+            if (tint.A < 1 != seeThrough || tint.A <= 0) continue;
+
+            var mesh = Mesh(solids);
+            var pose = part.Node.ToWorld;
+            float scale = MathF.Sqrt(MathF.Max(pose.M11 * pose.M11 + pose.M12 * pose.M12 + pose.M13 * pose.M13,
+                pose.M21 * pose.M21 + pose.M22 * pose.M22 + pose.M23 * pose.M23));
+            // Twice the size: what stands just outside may still throw its shadow into the picture.
+            if (!eye.Sees(pose.Translation, mesh.Radius * scale * 2)) continue;
+
+            ref var instance = ref Add(mesh, pose);
+            instance.Accent = Pack.Bytes(part.Accent);
+            instance.Cloth = Pack.Bytes(part.Cloth);
+            instance.Tint = Pack.Bytes(tint);
+            float flash = 1 - (float)(Time.Now - part.FlashedAt) / flashSeconds;
+            instance.Edge = Pack.Outline;
+            if (material is not null)
+            {
+                if (material.Has("_HColor")) instance.Tint = Pack.Bytes(Highlight(tint, material["_HColor"]), tint.A);
+                if (material.Has("_OutlineColor")) instance.Edge = Pack.Bytes(material["_OutlineColor"], 0);
+            }
+            if (flash > 0) instance.Edge |= (uint)(MathF.Min(flash, 1) * 255) << 24;
+        }
+    }
+
+    /// <summary>Adds one that belongs to no object, such as a puff of smoke.</summary>
+    public ref PartInstance Add(SolidMesh mesh, in Matrix4x4 pose) => ref Add(Mesh(mesh), pose);
+
+    /// <summary>Hands this frame's instances to the graphics in one piece.</summary>
+    public void Upload()
+    {
+        int total = 0;
+        foreach (var mesh in drawn) total += mesh.PartCount;
+        if (total == 0) return;
+        if (total > upload.Length) upload = new PartInstance[total * 2];
+        turn = (turn + 1) % turns;
+        if (room[turn] < total)
+        {
+            if (buffers[turn] != 0) Rlgl.UnloadVertexBuffer(buffers[turn]);
+            room[turn] = upload.Length;
+            buffers[turn] = Rlgl.LoadVertexBuffer(null, upload.Length * sizeof(PartInstance), true);
+        }
+        int at = 0;
+        foreach (var mesh in drawn)
+        {
+            mesh.Parts.CopyTo(upload.AsSpan(at));
+            mesh.Attach(buffers[turn], at * sizeof(PartInstance));
+            at += mesh.PartCount;
+        }
+        fixed (PartInstance* first = upload) Rlgl.UpdateVertexBuffer(buffers[turn], first, total * sizeof(PartInstance), 0);
+    }
+
+    public void Draw()
+    {
+        foreach (var mesh in drawn) mesh.DrawParts();
+    }
+
+    public bool Any => drawn.Count > 0;
+
+    public void Dispose()
+    {
+        foreach (var mesh in meshes.Values) mesh.Dispose();
+        foreach (uint buffer in buffers)
+            if (buffer != 0) Rlgl.UnloadVertexBuffer(buffer);
+    }
+
+    static ref PartInstance Add(GpuMesh mesh, List<GpuMesh> drawn, in Matrix4x4 pose)
+    {
+        if (mesh.PartCount == 0) drawn.Add(mesh);
+        ref var instance = ref mesh.Add();
+        instance.RowX = new Vector4(pose.M11, pose.M21, pose.M31, pose.M41);
+        instance.RowY = new Vector4(pose.M12, pose.M22, pose.M32, pose.M42);
+        instance.RowZ = new Vector4(pose.M13, pose.M23, pose.M33, pose.M43);
+        instance.Accent = instance.Cloth = 0;
+        instance.Tint = Pack.White;
+        instance.Edge = Pack.Outline;
+        return ref instance;
+    }
+
+    ref PartInstance Add(GpuMesh mesh, in Matrix4x4 pose) => ref Add(mesh, drawn, pose);
+
+    /// <summary>The usual highlight is 200 of 255 in each part: only what differs from it tints.</summary>
+    static Colour Highlight(Colour tint, Colour light) =>
+        new(tint.R * MathF.Min(1, light.R * 1.275f), tint.G * MathF.Min(1, light.G * 1.275f), tint.B * MathF.Min(1, light.B * 1.275f));
+
+    GpuMesh Mesh(SolidMesh solids)
+    {
+        if (meshes.TryGetValue(solids, out var mesh)) return mesh;
+        var bounds = solids.Bounds;
+        float radius = Vector3.Max(Vector3.Abs(bounds.Min), Vector3.Abs(bounds.Max)).Length();
+        return meshes[solids] = new GpuMesh(solids.Vertices, solids.Triangles, radius);
+    }
+
+    void Clear()
+    {
+        foreach (var (solids, mesh) in meshes)
+        {
+            mesh.Idle = mesh.PartCount == 0 ? mesh.Idle + 1 : 0;
+            mesh.Clear();
+            if (mesh.Idle > patience) unused.Add(solids);
+        }
+        drawn.Clear();
+        foreach (var solids in unused)
+        {
+            meshes[solids].Dispose();
+            meshes.Remove(solids);
+        }
+        unused.Clear();
+    }
+}

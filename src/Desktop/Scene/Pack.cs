@@ -1,0 +1,17 @@
+namespace Convoy.Desktop;
+
+/// <summary>Colours as the four bytes that the graphics take, red first.</summary>
+static class Pack
+{
+    public const uint White = 0xffffffff;
+
+    /// <summary>The outline that belongs to the look: #1a1a29, without a flash.</summary>
+    public const uint Outline = 0x00291a1a;
+
+    public static uint Bytes(Colour colour) => Bytes(colour, colour.A);
+
+    public static uint Bytes(Colour colour, float alpha) =>
+        Byte(colour.R) | Byte(colour.G) << 8 | Byte(colour.B) << 16 | Byte(alpha) << 24;
+
+    static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + .5f);
+}

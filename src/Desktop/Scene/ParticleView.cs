@@ -1,0 +1,148 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Convoy.Desktop;
+
+/// <summary>Draws what effects emit: balls and chunks as small solids, the rest as pictures, the farthest first.</summary>
+sealed unsafe class ParticleView : IDisposable
+{
+    const int turns = 3, corners = 6, floats = 0x1406, bytes = 0x1401;
+
+    [StructLayout(LayoutKind.Sequential)]
+    struct Corner
+    {
+        public Vector3 Position;
+        public Vector4 Within;
+        public uint Colour;
+    }
+
+    struct Picture
+    {
+        public Vector3 Middle, Across, Along;
+        public uint Colour;
+        public float Look, Glow;
+    }
+
+    static readonly SolidMesh ball = new([One(SolidShape.Ball, 6)]), chunk = new([One(SolidShape.Box, 4)]);
+
+    readonly GpuProgram program = new(SceneShaders.SpriteVertex, SceneShaders.SpriteFragment);
+    readonly uint[] arrays = new uint[turns], buffers = new uint[turns];
+    readonly int[] room = new int[turns];
+    Picture[] pictures = new Picture[256];
+    float[] depths = new float[256];
+    int[] order = new int[256];
+    Corner[] upload = new Corner[256 * corners];
+    int count, turn;
+
+    /// <summary>Solid pieces go among the moving parts, the others wait for <see cref="Draw"/>.</summary>
+    public void Gather(Eye eye, MovingParts solids)
+    {
+        count = 0;
+        foreach (var effect in Particles.Shown)
+        {
+            bool solid = effect.Look is ParticleLook.Ball or ParticleLook.Chunk;
+            foreach (ref readonly var piece in effect.Pieces)
+            {
+                float size = effect.SizeOf(piece);
+                var place = effect.PlaceOf(piece);
+                if (size <= 0 || !eye.Sees(place, size)) continue;
+                if (solid) AddSolid(solids, effect, piece, place, size);
+                else AddPicture(eye, effect, piece, place, size);
+            }
+        }
+    }
+
+    public void Draw(Eye eye)
+    {
+        if (count == 0) return;
+        for (int i = 0; i < count; i++) order[i] = i;
+        Array.Sort(depths, order, 0, count);
+        for (int i = 0; i < count; i++) Write(pictures[order[i]], upload.AsSpan(i * corners));
+
+        Upload();
+        program.Use();
+        eye.Tell(program);
+        Rlgl.DrawVertexArray(0, count * corners);
+    }
+
+    public void Dispose()
+    {
+        for (int i = 0; i < turns; i++)
+        {
+            if (buffers[i] == 0) continue;
+            Rlgl.UnloadVertexArray(arrays[i]);
+            Rlgl.UnloadVertexBuffer(buffers[i]);
+        }
+        program.Dispose();
+    }
+
+    static Solid One(SolidShape shape, int sides) =>
+        new(shape, new Vector3(0, -.5f, 0), Vector3.One, Colour.White, ColourSlot.Own, Vector2.One, Vector3.Zero, sides);
+
+    static void AddSolid(MovingParts solids, Particles effect, in Particle piece, Vector3 place, float size)
+    {
+        var pose = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromYawPitchRoll(piece.Angle * .031f, piece.Angle * .017f, piece.Angle * .011f);
+        pose.Translation = place;
+        solids.Add(effect.Look == ParticleLook.Ball ? ball : chunk, pose).Tint = Pack.Bytes(effect.ColourOf(piece), 1);
+    }
+
+    void AddPicture(Eye eye, Particles effect, in Particle piece, Vector3 place, float size)
+    {
+        if (count == pictures.Length) Grow();
+        var (sine, cosine) = MathF.SinCos(piece.Angle * MathF.PI / 180);
+        var (across, along) = (eye.Right * cosine + eye.Up * sine, eye.Up * cosine - eye.Right * sine);
+        if (effect.Look == ParticleLook.Flame) (across, along) = (eye.Right, eye.Up);
+        if (effect.Look == ParticleLook.Spark)
+        {
+            // A streak along its flight as the camera sees it.
+            var flight = effect.Local ? effect.Node.DirectionToWorld(piece.Velocity) : piece.Velocity;
+            flight -= eye.Forward * Vector3.Dot(flight, eye.Forward);
+            if (flight.LengthSquared() > .0001f) across = Vector3.Normalize(flight);
+            along = Vector3.Cross(eye.Forward, across) * .22f;
+        }
+        depths[count] = -eye.Depth(place);
+        pictures[count++] = new Picture
+        {
+            Middle = place, Across = across * size / 2, Along = along * size / 2, Colour = Pack.Bytes(effect.ColourOf(piece)),
+            Look = (float)effect.Look, Glow = effect.Glow ? 1 : 0,
+        };
+    }
+
+    static void Write(in Picture from, Span<Corner> to)
+    {
+        ReadOnlySpan<sbyte> sides = [-1, -1, 1, -1, 1, 1, -1, -1, 1, 1, -1, 1];
+        for (int i = 0; i < corners; i++)
+        {
+            float x = sides[i * 2], y = sides[i * 2 + 1];
+            to[i] = new Corner { Position = from.Middle + from.Across * x + from.Along * y, Within = new(x, y, from.Look, from.Glow), Colour = from.Colour };
+        }
+    }
+
+    void Upload()
+    {
+        turn = (turn + 1) % turns;
+        if (room[turn] < count)
+        {
+            if (buffers[turn] != 0) Rlgl.UnloadVertexBuffer(buffers[turn]);
+            else arrays[turn] = Rlgl.LoadVertexArray();
+            room[turn] = pictures.Length;
+            Rlgl.EnableVertexArray(arrays[turn]);
+            buffers[turn] = Rlgl.LoadVertexBuffer(null, pictures.Length * corners * sizeof(Corner), true);
+            Rlgl.SetVertexAttribute(0, 3, floats, false, sizeof(Corner), 0);
+            Rlgl.SetVertexAttribute(1, 4, floats, false, sizeof(Corner), 12);
+            Rlgl.SetVertexAttribute(2, 4, bytes, true, sizeof(Corner), 28);
+            for (uint i = 0; i < 3; i++) Rlgl.EnableVertexAttribute(i);
+        }
+        Rlgl.EnableVertexArray(arrays[turn]);
+        fixed (Corner* first = upload) Rlgl.UpdateVertexBuffer(buffers[turn], first, count * corners * sizeof(Corner), 0);
+    }
+
+    void Grow()
+    {
+        Array.Resize(ref pictures, count * 2);
+        Array.Resize(ref depths, count * 2);
+        Array.Resize(ref order, count * 2);
+        Array.Resize(ref upload, count * 2 * corners);
+    }
+}

@@ -1,0 +1,273 @@
+namespace Convoy.Desktop;
+
+/// <summary>
+/// The shaders of the scene. Light is computed in linear values once for each face (flat), so that a pixel costs almost
+/// nothing: this has to run on machines without a graphics card too.
+/// </summary>
+static class SceneShaders
+{
+    /// <summary>What every shader of the scene may ask for; filled by <see cref="Eye"/>.</summary>
+    const string shared = """
+        #version 330
+        uniform mat4 toClip;
+        uniform vec3 eye, sun, sunColour, sky, bounce, rim, fog;
+        uniform vec2 fogReach;
+        uniform vec4 lampPlaces[2], lampColours[2];
+
+        float fogAt(float depth) { float f = clamp((depth - fogReach.x) * fogReach.y, 0., 1.); return f * (2. - f) * .94; }
+
+        vec3 lampsAt(vec3 place, vec3 normal, float wrap)
+        {
+            vec3 sum = vec3(0);
+            for (int i = 0; i < 2; i++)
+            {
+                vec3 way = lampPlaces[i].xyz - place;
+                float far = length(way), left = max(0., 1. - far * lampPlaces[i].w);
+                sum += lampColours[i].rgb * left * left * max(0., (dot(way, normal) / max(far, .01) + wrap) / (1. + wrap));
+            }
+            return sum;
+        }
+
+        """;
+
+    const string part = shared + """
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec4 normal;            // w: brightness of the corner
+        layout(location = 2) in vec4 colour;            // a: whose colour it is
+        layout(location = 3) in vec4 hull;
+        layout(location = 4) in vec4 rowX;
+        layout(location = 5) in vec4 rowY;
+        layout(location = 6) in vec4 rowZ;
+        layout(location = 7) in vec4 accent;
+        layout(location = 8) in vec4 cloth;
+        layout(location = 9) in vec4 tint;
+        layout(location = 10) in vec4 edge;             // a: hit flash
+
+        vec3 toWorld(vec3 p) { return vec3(dot(rowX, vec4(p, 1)), dot(rowY, vec4(p, 1)), dot(rowZ, vec4(p, 1))); }
+        vec3 turned(vec3 n) { return vec3(dot(rowX.xyz, n), dot(rowY.xyz, n), dot(rowZ.xyz, n)); }
+
+        """;
+
+    public const string PartVertex = part + """
+        flat out vec4 lit;
+        out float shade;
+
+        void main()
+        {
+            vec3 w = toWorld(position), n = normalize(turned(normal.xyz));
+            gl_Position = toClip * vec4(w, 1);
+
+            vec4 side = colour.a > .2 ? cloth : accent;
+            vec3 a = mix(colour.rgb, side.rgb, colour.a > .6 ? 0. : side.a) * tint.rgb;
+            a *= a;
+            float up = n.y * .5 + .5;
+            float against = 1. - max(dot(n, normalize(eye - w)), 0.);
+            vec3 light = mix(bounce, sky, up) + sunColour * max(dot(n, sun), 0.) + lampsAt(w, n, .25);
+            vec3 c = a * light + rim * against * against * against * up * (.25 + a);
+            c = mix(c, vec3(1., .92, .8), edge.a * .75);
+            float f = fogAt(gl_Position.w);
+            lit = vec4(mix(c, fog, f), tint.a);
+            shade = mix(normal.w * mix(.78, 1., clamp(w.y * 1.4, 0., 1.)), 1., f);
+        }
+        """;
+
+    public const string PartFragment = """
+        #version 330
+        flat in vec4 lit;
+        in float shade;
+        out vec4 pixel;
+        void main() { pixel = vec4(sqrt(lit.rgb) * shade, 1) * lit.a; }
+        """;
+
+    /// <summary>The same body, a little larger and inside out: what shows around the edge is the outline.</summary>
+    public const string OutlineVertex = part + """
+        uniform float width;                            // of the line in the picture, as a share of its height
+        uniform vec2 widthLimits;                       // in the world
+        flat out vec4 line;
+
+        void main()
+        {
+            vec3 w = toWorld(position);
+            float depth = (toClip * vec4(w, 1)).w, size = max(length(rowX.xyz), .001);
+            vec3 outwards = turned(hull.xyz) * 2.016 / size;
+            gl_Position = toClip * vec4(w + outwards * clamp(depth * width, widthLimits.x, widthLimits.y), 1);
+            float f = fogAt(gl_Position.w);
+            line = vec4(mix(edge.rgb * edge.rgb, fog, f), tint.a);
+        }
+        """;
+
+    public const string OutlineFragment = """
+        #version 330
+        flat in vec4 line;
+        out vec4 pixel;
+        void main() { pixel = vec4(sqrt(line.rgb), 1) * line.a; }
+        """;
+
+    /// <summary>Presses every body flat onto the ground along the sun's rays, seen by the same camera.</summary>
+    public const string ShadowVertex = part + """
+        void main()
+        {
+            vec3 w = toWorld(position);
+            w.xz -= sun.xz / max(sun.y, .2) * max(w.y, 0.);
+            w.y = 0.;
+            gl_Position = toClip * vec4(w, 1);
+        }
+        """;
+
+    public const string ShadowFragment = """
+        #version 330
+        out vec4 pixel;
+        void main() { pixel = vec4(1); }
+        """;
+
+    /// <summary>One triangle over the whole picture.</summary>
+    public const string FullVertex = """
+        #version 330
+        out vec2 at;
+        void main()
+        {
+            at = vec2(gl_VertexID == 1 ? 2. : 0., gl_VertexID == 2 ? 2. : 0.);
+            gl_Position = vec4(at * 2. - 1., .99999, 1);
+        }
+        """;
+
+    /// <summary>Four taps between the pixels make the average of sixteen: this is the softness of the shadows.</summary>
+    public const string SoftenFragment = """
+        #version 330
+        uniform sampler2D mask;
+        uniform vec2 pixelSize;
+        in vec2 at;
+        out vec4 pixel;
+        void main()
+        {
+            pixel = vec4((texture(mask, at + pixelSize * vec2(-1, -1)).r + texture(mask, at + pixelSize * vec2(1, -1)).r
+                + texture(mask, at + pixelSize * vec2(-1, 1)).r + texture(mask, at + pixelSize * vec2(1, 1)).r) * .25);
+        }
+        """;
+
+    public const string SkyFragment = shared + """
+        uniform vec3 zenith, forward, right, up;
+        in vec2 at;
+        out vec4 pixel;
+        void main()
+        {
+            vec3 way = normalize(forward + right * (at.x * 2. - 1.) + up * (at.y * 2. - 1.));
+            float high = clamp(way.y * 2.2, 0., 1.), near = max(dot(way, sun), 0.);
+            vec3 c = mix(fog, zenith, high * (2. - high)) + sunColour * (pow(near, 8.) * .10 + pow(near, 90.) * .3);
+            pixel = vec4(sqrt(c), 1);
+        }
+        """;
+
+    /// <summary>Two triangles that reach to the horizon on all sides.</summary>
+    public const string GroundVertex = shared + """
+        out vec2 place;
+        out float depth;
+        const vec2 corners[6] = vec2[6](vec2(-1, -1), vec2(1, 1), vec2(1, -1), vec2(-1, -1), vec2(-1, 1), vec2(1, 1));
+        void main()
+        {
+            place = eye.xz + corners[gl_VertexID] * 400.;
+            gl_Position = toClip * vec4(place.x, 0, place.y, 1);
+            depth = gl_Position.w;
+        }
+        """;
+
+    /// <summary>
+    /// The map holds distances and tones, not colours: lines drawn from them stay sharp however near the camera is.
+    /// r: distance into the soil, g: tone, b: prints, a: burns and craters.
+    /// </summary>
+    public const string GroundFragment = shared + """
+        uniform sampler2D map, detail, mask;
+        uniform vec4 area;                              // least x and z, 1 / size
+        uniform vec2 pixelSize;
+        uniform vec3 grass, grassDark, border, soil, soilDark, shadow, daylight;
+        in vec2 place;
+        in float depth;
+        out vec4 pixel;
+
+        float over(float value, float limit, float soft) { return clamp((value - limit) / soft + .5, 0., 1.); }
+
+        void main()
+        {
+            vec4 m = texture(map, (place - area.xy) * area.zw);
+            vec2 marks = texture(detail, place * .16).rg;
+            float s = (m.r - .5) * 4., soft = max(fwidth(s) * 1.2, .012), toneSoft = max(fwidth(m.g) * 1.2, .02);
+
+            vec3 green = mix(grassDark, grass, .5 * over(m.g, .42, toneSoft) + .5 * over(m.g, .56, toneSoft));
+            green = mix(green, grassDark * .93, marks.r * .55);
+            green = mix(green, grassDark * .82, over(s, -.16, soft));           // the grass hangs over its edge
+            vec3 brown = mix(soilDark, soil, .35 + .35 * over(m.g, .40, toneSoft) + .3 * over(m.g, .57, toneSoft));
+            brown = mix(brown, border, 1. - over(s, .34, soft));
+            brown = mix(brown, soilDark * .88, max(over(m.b, .5, .3) * .6, marks.g * .5));
+            vec3 c = mix(green, brown, over(s, 0., soft)) * (.35 + m.a * 1.3);
+
+            float f = fogAt(depth), dark = texture(mask, gl_FragCoord.xy * pixelSize).r;
+            vec3 lit = c * c * (daylight * mix(vec3(1), shadow * shadow, dark) + lampsAt(vec3(place.x, 0, place.y), vec3(0, 1, 0), .5));
+            pixel = vec4(sqrt(mix(lit, fog, f)), 1);
+        }
+        """;
+
+    /// <summary>Pictures that face the camera; which one, is a number in the corner.</summary>
+    public const string SpriteVertex = shared + """
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec4 within;            // x and y from -1 to 1, look, glow
+        layout(location = 2) in vec4 colour;
+        out vec2 at;
+        flat out vec4 tone;
+        flat out vec2 kind;
+        void main()
+        {
+            gl_Position = toClip * vec4(position, 1);
+            at = within.xy;
+            kind = within.zw;
+            float f = fogAt(gl_Position.w);
+            tone = vec4(mix(colour.rgb, sqrt(fog), f * (1. - kind.y)), colour.a * (1. - f * kind.y));
+        }
+        """;
+
+    public const string SpriteFragment = """
+        #version 330
+        in vec2 at;
+        flat in vec4 tone;
+        flat in vec2 kind;
+        out vec4 pixel;
+
+        float edge(float inside) { return clamp(inside / max(fwidth(inside), .001) + .5, 0., 1.); }
+
+        void main()
+        {
+            float r = length(at), a;
+            vec3 c = tone.rgb;
+            if (kind.x < 2.5) a = pow(max(0., 1. - r), 1.4);                            // soft
+            else if (kind.x < 3.5)                                                      // flame: a drop with a bright heart
+            {
+                float y = at.y * .5 + .5, wide = sqrt(max(y, 0.)) * (1. - y) * 2.2;
+                a = edge(wide - abs(at.x));
+                c = mix(c, vec3(1., .95, .7), edge(wide * .5 - .1 - abs(at.x) - y * .12) * .8);
+            }
+            else if (kind.x < 4.5) a = edge(1. - abs(at.y) - abs(at.x) * 1.02);         // spark
+            else if (kind.x < 5.5)                                                      // star
+            {
+                float ray = abs(fract(atan(at.y, at.x) * .95493 + .25) - .5) * 2.;
+                a = edge(mix(.32, 1., ray * ray) - r);
+                c = mix(c, vec3(1), edge(mix(.12, .5, ray * ray) - r));
+            }
+            else a = edge(.96 - r) * smoothstep(.55, .95, r);                           // ring
+            a *= tone.a;
+            if (a <= .004) discard;
+            pixel = vec4(c * a, a * (1. - kind.y));
+        }
+        """;
+
+    /// <summary>Brings the finished scene to the window's size and smooths its stairs: where bright and dark meet, it blends along the edge.</summary>
+    public const string PresentFragment = """
+        #version 330
+        uniform sampler2D scene;
+        uniform vec2 pixelSize;
+        in vec2 at;
+        out vec4 pixel;
+        void main()
+        {
+            pixel = vec4(texture(scene, at).rgb, 1);
+        }
+        """;
+}

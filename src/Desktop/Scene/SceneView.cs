@@ -1,0 +1,193 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Convoy.Desktop;
+
+/// <summary>Draws the loaded scene as its main camera sees it. Lives as long as the window.</summary>
+public sealed class SceneView : IDisposable
+{
+    /// <summary>Which faces are left out. Ours run clockwise, so the graphics call the outer ones back faces.</summary>
+    const int inner = 0, outer = 1;
+
+    readonly Eye eye = new();
+    readonly GpuProgram parts = new(SceneShaders.PartVertex, SceneShaders.PartFragment);
+    readonly GpuProgram outline = new(SceneShaders.OutlineVertex, SceneShaders.OutlineFragment);
+    readonly GpuProgram shadow = new(SceneShaders.ShadowVertex, SceneShaders.ShadowFragment);
+    readonly GpuProgram soften = new(SceneShaders.FullVertex, SceneShaders.SoftenFragment);
+    readonly GpuProgram sky = new(SceneShaders.FullVertex, SceneShaders.SkyFragment);
+    readonly GpuProgram present = new(SceneShaders.FullVertex, SceneShaders.PresentFragment);
+    readonly StaticParts still = new();
+    readonly MovingParts moving = new(), seeThrough = new();
+    readonly GroundView ground = new();
+    readonly ParticleView particles = new();
+    readonly uint noCorners = Rlgl.LoadVertexArray();
+    SceneTarget? picture, mask, softMask;
+
+    /// <summary>Waits for what is still being made in the background: for pictures of a first frame.</summary>
+    public void Finish()
+    {
+        if (Ground.Main is { } shown) ground.Follow(shown);
+        ground.Finish();
+    }
+
+    /// <summary>Fills a part of the window; without a camera it stays as it is.</summary>
+    /// <param name="left">Pixels from the window's left edge.</param>
+    /// <param name="top">Pixels from its upper edge.</param>
+    public void Draw(int width, int height, int left = 0, int top = 0)
+    {
+        if (Camera.Main is not { } camera || width < 1 || height < 1) return;
+        Rlgl.DrawRenderBatchActive();
+        MakeTargets((int)MathF.Ceiling(width * Screen.RenderScale), (int)MathF.Ceiling(height * Screen.RenderScale));
+        eye.Look(camera);
+        still.Gather(eye);
+        moving.Gather(eye, seeThrough: false);
+        seeThrough.Gather(eye, seeThrough: true);
+        particles.Gather(eye, moving);
+        moving.Upload();
+        seeThrough.Upload();
+        if (Ground.Main is { } shown) ground.Follow(shown);
+
+        Rlgl.DisableColorBlend();
+        DrawShadows();
+        picture!.Begin();
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.ClearScreenBuffers();
+        DrawSolids();
+        DrawGroundAndSky();
+        DrawSeeThrough();
+        Rlgl.DisableFramebuffer();
+        Show(width, height, left, top);
+        Restore();
+    }
+
+    public void Dispose()
+    {
+        picture?.Dispose();
+        mask?.Dispose();
+        softMask?.Dispose();
+        still.Dispose();
+        moving.Dispose();
+        seeThrough.Dispose();
+        ground.Dispose();
+        particles.Dispose();
+        foreach (var program in new[] { parts, outline, shadow, soften, sky, present }) program.Dispose();
+        Rlgl.UnloadVertexArray(noCorners);
+    }
+
+    void MakeTargets(int width, int height)
+    {
+        if (picture is { } old && old.Width == width && old.Height == height) return;
+        picture?.Dispose();
+        mask?.Dispose();
+        softMask?.Dispose();
+        picture = new SceneTarget(width, height, withDepth: true, colours: true);
+        mask = new SceneTarget((width + 1) / 2, (height + 1) / 2, withDepth: false, colours: false);
+        softMask = new SceneTarget(mask.Width, mask.Height, withDepth: false, colours: false);
+    }
+
+    /// <summary>White where the sun does not reach the ground.</summary>
+    void DrawShadows()
+    {
+        mask!.Begin();
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();                      // pressed flat, a body can show either side
+        shadow.Use();
+        eye.Tell(shadow);
+        still.Draw();
+        moving.Draw();
+
+        softMask!.Begin();
+        soften.Use();
+        soften.SetTexture("mask", 0, mask.Texture);
+        soften.Set("pixelSize", new Vector2(1f / mask.Width, 1f / mask.Height));
+        DrawFull();
+    }
+
+    void DrawSolids()
+    {
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetCullFace(inner);
+        parts.Use();
+        eye.Tell(parts);
+        still.Draw();
+        moving.Draw();
+
+        Rlgl.SetCullFace(outer);
+        outline.Use();
+        eye.Tell(outline);
+        outline.Set("width", .0022f * eye.Reach.Y);
+        outline.Set("widthLimits", new Vector2(.012f, .06f));
+        still.Draw();
+        moving.Draw();
+        Rlgl.DisableBackfaceCulling();
+    }
+
+    void DrawGroundAndSky()
+    {
+        Rlgl.EnableVertexArray(noCorners);
+        if (Ground.Main is { } shown) ground.Draw(eye, shown, softMask!.Texture, new Vector2(picture!.Width, picture.Height));
+        sky.Use();
+        eye.Tell(sky);
+        sky.Set("zenith", eye.Light.Zenith);
+        sky.Set("forward", eye.Forward);
+        sky.Set("right", eye.Right * eye.Reach.X);
+        sky.Set("up", eye.Up * eye.Reach.Y);
+        DrawFull();
+    }
+
+    void DrawSeeThrough()
+    {
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        if (seeThrough.Any)
+        {
+            Rlgl.EnableBackfaceCulling();
+            Rlgl.SetCullFace(inner);
+            parts.Use();
+            eye.Tell(parts);
+            seeThrough.Draw();
+            Rlgl.DisableBackfaceCulling();
+        }
+        Rlgl.DisableDepthMask();
+        particles.Draw(eye);
+        Rlgl.EnableDepthMask();
+    }
+
+    void Show(int width, int height, int left, int top)
+    {
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableColorBlend();
+        Rlgl.Viewport(left, Raylib.GetRenderHeight() - top - height, width, height);
+        present.Use();
+        present.SetTexture("scene", 0, picture!.Texture);
+        present.Set("pixelSize", new Vector2(1f / picture.Width, 1f / picture.Height));
+        DrawFull();
+    }
+
+    void DrawFull()
+    {
+        Rlgl.EnableVertexArray(noCorners);
+        Rlgl.DrawVertexArray(0, 3);
+    }
+
+    /// <summary>Leaves everything as the drawing of the interface expects it.</summary>
+    static void Restore()
+    {
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableVertexBuffer();
+        Rlgl.DisableShader();
+        for (int slot = 2; slot >= 0; slot--)
+        {
+            Rlgl.ActiveTextureSlot(slot);
+            Rlgl.DisableTexture();
+        }
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Rlgl.SetCullFace(1);
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+    }
+}
