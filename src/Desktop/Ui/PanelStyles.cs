@@ -34,7 +34,7 @@ sealed class PanelStyles
         Values[at + 2] = Premultiplied(style.EdgeColour);
         Values[at + 3] = Premultiplied(style.LipColour);
         Values[at + 4] = new(style.Radius, style.Edge, style.Lip, style.Shadow);
-        Values[at + 5] = new(style.Gloss, 0, 0, 0);
+        Values[at + 5] = new(style.Gloss, style.Shine, style.Flat switch { PanelSide.Top => 1, PanelSide.Bottom => -1, _ => 0 }, 0);
         Changed = true;
     }
 

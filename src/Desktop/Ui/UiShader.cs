@@ -136,21 +136,24 @@ sealed unsafe class UiShader : IDisposable
 
         vec4 panel(int style, float pixel)
         {
-            vec4 shape = styles[style + 4];
-            float radius = min(shape.x, min(halfSize.x, halfSize.y));
+            vec4 shape = styles[style + 4], light = styles[style + 5];
             float edge = shape.y > 0.0 ? max(1.0, floor(shape.y / pixel + 0.55)) * pixel : 0.0;
-            float lip = shape.z, shadow = shape.w, gloss = styles[style + 5].x;
+            float lip = shape.z, shadow = shape.w, gloss = light.x, shine = light.y;
+            float radius = light.z * place.y > 0.0 ? 0.0 : min(shape.x, min(halfSize.x, halfSize.y));
+            float faceRadius = max(radius - edge, 0.0);
 
-            float outer = box(place, halfSize, radius);
             vec2 faceHalf = halfSize - edge - vec2(0.0, lip * 0.5);
             vec2 faceAt = place - vec2(0.0, lip * 0.5);
-            float faceRadius = max(radius - edge, 0.0);
+            float outer = box(place, halfSize, radius);
             float face = box(faceAt, faceHalf, faceRadius);
-
             float height = clamp(faceAt.y / faceHalf.y * 0.5 + 0.5, 0.0, 1.0);
+
             vec4 fill = mix(styles[style + 1], styles[style], height);
-            float line = clamp(0.5 + (face + 4.0) / pixel, 0.0, 1.0) * smoothstep(0.35, 1.0, height);
-            fill.rgb += (fill.a - fill.rgb) * line * gloss;
+            float rim = smoothstep(-6.0, -2.0, face) * smoothstep(0.3, 1.0, height);
+            float glow = clamp(0.5 - box(faceAt - vec2(0.0, faceHalf.y * 0.42), faceHalf * vec2(1.0, 0.42) - 9.0, faceRadius * 0.7) / pixel, 0.0, 1.0);
+            fill.rgb += (fill.a - fill.rgb) * (max(gloss, 0.0) * rim + shine * glow * height);
+            float recess = smoothstep(-14.0, 0.0, box(faceAt + vec2(0.0, 7.0), faceHalf, faceRadius));
+            fill.rgb *= 1.0 + min(gloss, 0.0) * recess;
 
             vec4 colour = mix(styles[style + 2], styles[style + 3], clamp(0.5 - (outer + edge) / pixel, 0.0, 1.0));
             colour = mix(colour, fill, clamp(0.5 - face / pixel, 0.0, 1.0));

@@ -6,11 +6,15 @@ sealed partial class UiView
 {
     void DrawText(Text text, float alpha)
     {
-        if (text.DrawnOutline > 0) DrawCharacters(text, alpha, text.DrawnOutline);      // all outlines first: none covers a neighbour
-        DrawCharacters(text, alpha, 0);
+        if (text.DrawnOutline > 0)                                                      // all outlines first: none covers a neighbour
+        {
+            if (text.Style is { Drop: > 0 } style) DrawCharacters(text, alpha, text.DrawnOutline, style.Drop);
+            DrawCharacters(text, alpha, text.DrawnOutline, 0);
+        }
+        DrawCharacters(text, alpha, 0, 0);
     }
 
-    void DrawCharacters(Text text, float alpha, float outline)
+    void DrawCharacters(Text text, float alpha, float outline, float drop)
     {
         float size = text.DrawnSize * sharpScale, width = outline * sharpScale;
         bool bold = text.DrawnBold, sharp = upright && MathF.Abs(toPixels.M11 - sharpScale) < 1e-3f;
@@ -18,7 +22,7 @@ sealed partial class UiView
         var down = new Vector2(-toPixels.M21, -toPixels.M22) / sharpScale;
         foreach (ref readonly var glyph in text.Glyphs)
         {
-            var pen = Vector2.Transform(glyph.Pen, toPixels);
+            var pen = Vector2.Transform(glyph.Pen - new Vector2(0, drop), toPixels);
             float shift = 0;
             if (sharp)
             {

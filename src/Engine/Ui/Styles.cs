@@ -19,9 +19,17 @@ public sealed class PanelStyle
     /// <summary>Reach of the soft shadow below.</summary>
     public float Shadow { get; init; }
 
-    /// <summary>Strength of the light line along the upper edge.</summary>
+    /// <summary>Strength of the light line along the upper edge; below 0 the upper edge throws a shade, as on a recess.</summary>
     public float Gloss { get; init; }
+
+    /// <summary>Strength of the light on the upper half.</summary>
+    public float Shine { get; init; }
+
+    /// <summary>Where the corners are not rounded, to join another panel.</summary>
+    public PanelSide Flat { get; init; }
 }
+
+public enum PanelSide { None, Top, Bottom }
 
 /// <summary>A kind of text of the style sheet.</summary>
 public sealed class TextStyle
@@ -31,4 +39,7 @@ public sealed class TextStyle
     public bool Bold { get; init; }
     public Colour Colour { get; init; } = Colour.White;
     public float Outline { get; init; }
+
+    /// <summary>How far the outline reaches further down, which makes the letters look thick.</summary>
+    public float Drop { get; init; }
 }
