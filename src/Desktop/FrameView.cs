@@ -7,6 +7,7 @@ sealed class FrameView : IDisposable
 {
     static readonly Color bars = new(16, 20, 32, 255);
 
+    readonly SceneView scene = new();
     readonly UiView ui = new();
 
     /// <param name="saveTo">A file for the finished picture, if it is wanted.</param>
@@ -14,12 +15,18 @@ sealed class FrameView : IDisposable
     {
         Raylib.BeginDrawing();
         Raylib.ClearBackground(bars);
+        if (saveTo is not null) scene.Finish();
+        scene.Draw(view.Width, view.Height, view.Left, view.Top);
         ui.Draw(UiOrder.Items, view, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         if (saveTo is not null) Save(saveTo);
         Raylib.EndDrawing();
     }
 
-    public void Dispose() => ui.Dispose();
+    public void Dispose()
+    {
+        scene.Dispose();
+        ui.Dispose();
+    }
 
     static void Save(string file)
     {
