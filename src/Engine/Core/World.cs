@@ -36,6 +36,9 @@ public static class World
         AudioSources.Step();
     }
 
+    /// <summary>All objects have ended. What keeps state in plain statics puts it back to the first one here.</summary>
+    public static event Action? Ended;
+
     /// <summary>
     /// Ends all objects, the surviving ones too, and puts every service back to its first state. What keeps an
     /// <c>instance</c> then builds itself anew, as its reference reads as none.
@@ -62,5 +65,6 @@ public static class World
         Screen.Reset();
         Device.Reset();
         Time.Reset();
+        Ended?.Invoke();
     }
 }

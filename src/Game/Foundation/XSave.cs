@@ -14,7 +14,9 @@ public sealed partial class XSave
     XSaveSys? sys;
     XSaveServer? server;
 
-    public static XSave instance { get; } = new();
+    static XSave() => World.Ended += () => instance = new();
+
+    public static XSave instance { get; private set; } = new();
 
     /// <param name="getUIDFunc">Whose values they are.</param>
     /// <param name="saveDTKey">The key that holds the time of the last save.</param>

@@ -6,7 +6,9 @@ public sealed class XLoadingMgr
     readonly Dictionary<XLoadingUiBase, bool> Loadings = [];
     int count;
 
-    public static XLoadingMgr Instance { get; } = new();
+    static XLoadingMgr() => World.Ended += () => Instance = new();
+
+    public static XLoadingMgr Instance { get; private set; } = new();
 
     public void OnLoadingOn(XLoadingUiBase? overlay)
     {

@@ -1,0 +1,21 @@
+namespace Convoy.Game;
+
+/// <summary>Marks an effect that ends by itself.</summary>
+public sealed class ParticleSystemTime : Component
+{
+    /// <summary>Seconds until the end; 0 or less for an effect that is ended by its holder.</summary>
+    public float time;
+
+    public bool is_realtime;
+
+    /// <summary>The pending delayed call that ends the effect, 0 for none.</summary>
+    internal int iT;
+
+    /// <summary>At its end the effect is hidden for the next use, not destroyed.</summary>
+    internal bool is_hide;
+
+    /// <summary>Runs at the end.</summary>
+    internal Action? cb;
+
+    protected override void OnDestroy() => XLater.Cancel(iT);
+}

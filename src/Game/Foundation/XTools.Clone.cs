@@ -1,0 +1,110 @@
+namespace Convoy.Game;
+
+public static partial class XTools
+{
+    const string k_pool = "ClonePoolEff_";
+
+    /// <summary>An active copy beside the source, with the same name.</summary>
+    public static Node Clone(Node source)
+    {
+        var copy = Node.Clone(source, source.Parent);
+        copy.Active = true;
+        return copy;
+    }
+
+    /// <summary>An active copy of the template at the scene's root, none when there is no such template.</summary>
+    public static Node? Clone(string path)
+    {
+        var template = Resources.Template(path);
+        if (template == null) return null;
+        var copy = Clone(template);
+        foreach (var canvas in copy.GetAllBelow<Canvas>())
+            if (canvas.Node.Get<CanvasScaler>() != null && canvas.Node.Get<UiRaycaster>() != null) canvas.Camera = Camera.Main;
+        return copy;
+    }
+
+    /// <summary>An effect that ends by itself after the time in its template.</summary>
+    /// <param name="is_hide">Hide it at its end instead of destroying it.</param>
+    public static Node? CloneEffect(string path, bool is_hide, Action? callback) => Armed(Clone(path), is_hide, callback);
+
+    public static Node? CloneEffect(Node? source, bool is_hide, Action? callback) =>
+        source == null ? null : Armed(Clone(source), is_hide, callback);
+
+    /// <summary>
+    /// An effect from its pool, to which it returns at its end. The caller places it. After a scene load a kept reference
+    /// may be dead; after the end it may belong to another user.
+    /// </summary>
+    public static Node? ClonePoolEff(string path, Action? callback = null)
+    {
+        string pool = k_pool + path;
+        var effect = XPoolMgr.instance.Pop<Node>(pool);
+        void End()
+        {
+            callback?.Invoke();
+            XPoolMgr.instance.Push(pool, effect);
+        }
+        if (effect == null) return effect = CloneEffect(path, true, End);
+        effect.Get<ParticleSystemTime>()!.cb = End;
+        LaterDestroyEffect(effect);
+        return effect;
+    }
+
+    /// <summary>Sets the end of an effect anew.</summary>
+    public static void LaterDestroyEffect(ParticleSystemTime marker, bool is_hide, Action? callback)
+    {
+        XLater.Cancel(marker.iT);
+        marker.iT = 0;
+        marker.cb = callback;
+        marker.is_hide = is_hide;
+        if (marker.time <= 0) return;
+        marker.iT = XLater.Do(() =>
+        {
+            marker.iT = 0;
+            DestroyEffect(marker.Node);
+        }, marker.time, marker.is_realtime);
+    }
+
+    /// <summary>Shows a hidden effect again and sets its end anew.</summary>
+    public static void LaterDestroyEffect(Node? effect)
+    {
+        var marker = Marker(effect);
+        if (marker == null) return;
+        marker.Node.Active = true;
+        LaterDestroyEffect(marker, marker.is_hide, marker.cb);
+    }
+
+    /// <summary>Ends an effect now.</summary>
+    public static void DestroyEffect(Node? effect)
+    {
+        var marker = Marker(effect);
+        if (marker == null) return;
+        XLater.Cancel(marker.iT);
+        marker.iT = 0;
+        var ended = marker.cb;
+        marker.cb = null;                                           // ended twice, it must not stand in its pool twice
+        if (marker.is_hide)
+        {
+            marker.Node.SetParent(null);
+            marker.Node.Active = false;
+        }
+        else marker.Node.Destroy();
+        ended?.Invoke();
+    }
+
+    /// <summary>Stops all particles of the tree from being born; those in the air live on.</summary>
+    public static void StopEffect(Node effect)
+    {
+        foreach (var particles in effect.GetAllBelow<Particles>(inactiveToo: true)) particles.Stop();
+    }
+
+    static ParticleSystemTime? Marker(Node? effect) => effect == null ? null : effect.Get<ParticleSystemTime>();
+
+    static Node? Armed(Node? effect, bool is_hide, Action? callback)
+    {
+        if (effect == null) return null;
+        var marker = effect.GetOrAdd<ParticleSystemTime>();
+        marker.iT = 0;                                              // a copy of a running effect would cancel its source's end
+        LaterDestroyEffect(marker, is_hide, callback);
+        return effect;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Convoy.Game;
+
+public static partial class XTools
+{
+    /// <summary>Each element once, at the place of its first occurrence.</summary>
+    public static List<T> GetNoDuplicateList<T>(IEnumerable<T> list) => [.. list.Distinct()];
+
+    /// <summary>The elements that occur only once.</summary>
+    public static List<T> GetOnlySingleList<T>(IReadOnlyList<T> list)
+    {
+        var single = list.GroupBy(element => element).Where(group => group.Count() == 1).Select(group => group.Key);
+        return [.. single];
+    }
+
+    /// <summary>The same elements in the same order. Empty lists are never equal, not even to each other.</summary>
+    public static bool ListEquals<T>(IReadOnlyCollection<T>? list1, IReadOnlyCollection<T>? list2) =>
+        list1 is { Count: > 0 } && list2 is { Count: > 0 } && list1.SequenceEqual(list2);
+
+    /// <summary>Shuffles in place.</summary>
+    public static List<T> Outoforder<T>(List<T> list)
+    {
+        for (int i = 0; i < list.Count; i++)
+        {
+            int j = Device.Random.Next(list.Count - 1);
+            (list[i], list[j]) = (list[j], list[i]);
+        }
+        return list;
+    }
+}

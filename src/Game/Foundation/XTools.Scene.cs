@@ -1,0 +1,39 @@
+namespace Convoy.Game;
+
+public static partial class XTools
+{
+    /// <summary>Sets the text if it is another one.</summary>
+    public static void SetText(Text? widget, string text)
+    {
+        if (widget != null && widget.Content != text) widget.Content = text;
+    }
+
+    public static void SetText(XBmpNum? widget, string text)
+    {
+        if (widget != null && widget.text != text) widget.text = text;
+    }
+
+    /// <summary>Seconds of the clip, 0 when the animator has none of that name.</summary>
+    public static float GetAnimatorLength(Animator animator, string name) => animator.Set?.Find(name)?.Length ?? 0;
+
+    /// <summary>Seconds of the current state.</summary>
+    public static float get_anim_length(Animator animator) => animator.StateLength;
+
+    /// <summary>The first object of that name or path below the root, nearer ones first.</summary>
+    public static Node? DeepFindChild(Node root, string name)
+    {
+        var found = root.Find(name);
+        for (int i = 0; found == null && i < root.ChildCount; i++) found = DeepFindChild(root.Children[i], name);
+        return found;
+    }
+
+    public static string GetNetworkType() => Device.Reach switch
+    {
+        Reach.None => "not_reachable",
+        Reach.Mobile => "4g/5g",
+        Reach.LocalNetwork => "wifi",
+        _ => "",
+    };
+
+    public static bool IsConnectNet() => Device.Reach != Reach.None;
+}

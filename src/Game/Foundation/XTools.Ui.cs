@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Convoy.Game;
+
+public static partial class XTools
+{
+    static readonly List<Node> picked = [];
+
+    /// <summary>The scroll position, from 0 to 1 on each axis, that brings the item to the middle of the viewport.</summary>
+    /// <param name="scroll">The rectangle of the scroll view itself.</param>
+    public static Vector2 ScrollNevigateItem(UiRect scroll, UiRect viewport, UiRect content, UiRect item)
+    {
+        var current = scroll.Node.Get<ScrollView>()!.Normalised;
+        var way = scroll.Node.PointToLocal(ConvertLocalPosToWorldPos(viewport)) - scroll.Node.PointToLocal(ConvertLocalPosToWorldPos(item));
+        var room = content.Size - viewport.Size;
+        return new Vector2(Along(current.X, way.X, room.X), Along(current.Y, way.Y, room.Y));
+
+        static float Along(float current, float way, float room) => room <= 0 ? current : Math.Clamp(current - way / room, 0, 1);
+    }
+
+    /// <summary>The topmost widget under a screen point, or none.</summary>
+    public static Node? GetFirstPickUiObject(Vector2 screenPoint)
+    {
+        var dispatcher = UiDispatcher.Current;
+        if (dispatcher == null) return null;
+        dispatcher.HitsAt(screenPoint, picked);
+        return picked.Count > 0 ? picked[0] : null;
+    }
+
+    /// <summary>Runs the callback when the pointer is off the interface, or another widget than these is selected.</summary>
+    public static void OnNoClickCurUi(Action callback, params Node[] own)
+    {
+        var dispatcher = UiDispatcher.Current;
+        if (dispatcher == null) return;
+        if (!dispatcher.PointerOverUi || dispatcher.Selected != null && !own.Contains(dispatcher.Selected)) callback();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Convoy.Game;
+
+/// <summary>Hands the pointer's clicks, presses and hovering on a picture to handlers. <see cref="XTouch"/> fills it.</summary>
+public sealed class XIPoint : Component, IPointerHandler
+{
+    public Action<PointerEvent>? PointClick, PointDown, PointEnter, PointExit, PointUp;
+
+    public bool Handles(PointerEventKind kind) => kind is PointerEventKind.Click or PointerEventKind.Down or PointerEventKind.Enter
+        or PointerEventKind.Exit or PointerEventKind.Up;
+
+    public void OnPointer(PointerEvent e) => (e.Kind switch
+    {
+        PointerEventKind.Click => PointClick,
+        PointerEventKind.Down => PointDown,
+        PointerEventKind.Enter => PointEnter,
+        PointerEventKind.Exit => PointExit,
+        PointerEventKind.Up => PointUp,
+        _ => null,
+    })?.Invoke(e);
+}
