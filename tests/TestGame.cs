@@ -12,6 +12,7 @@ public sealed class TestGame : IDisposable
     public static TestGame Start(string date = "2024-03-10 08:00", int seed = 1)
     {
         World.End();
+        ComponentTypes.Register(typeof(Game.XUpdate).Assembly);
         Log.PrintFrom = LogLevel.Error;
         Device.Now = DateTime.ParseExact(date, "yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
         Device.Seed(seed);

@@ -1,33 +1,78 @@
+using System.Text;
+
 namespace Convoy.Engine;
 
 /// <summary>
 /// Everything that is authored, by path without extension; letter case counts on every system. What is missing gives
-/// none, never an exception.
+/// none, never an exception. What is faulty gives what could be read, and an error with file and line in the log.
 /// </summary>
 public static class Resources
 {
+    static readonly string[] textKinds = [".txt", ".json"], byteKinds = [".bytes", .. textKinds];
+    static readonly Dictionary<(Type, string), object?> loaded = [];
+
     /// <summary>Where files come from: the game's data folder, or what a test lays over it.</summary>
-    public static IResourceSource Source { get; set; } = new NoResources();
+    public static IResourceSource Source
+    {
+        get => field ??= DataFolder.Find() is { } folder ? new DataFolder(folder) : new OverlaySource();
+        set { field = value; Forget(); }
+    }
+
+    /// <summary>Colours, panels and texts by name.</summary>
+    public static StyleSheet Style { get => field ??= ReadStyle(); private set; }
 
     /// <summary>A stored object tree, to be cloned; the same one for each call.</summary>
-    public static Node? Template(string path) => null;
+    public static Node? Template(string path) => Load(path, ".tree", static (path, file, faults) => TemplateReader.Read(path, Decode(file), faults));
 
-    public static string? Text(string path) => null;
-    public static byte[]? Bytes(string path) => null;
-    public static Sprite? Sprite(string path) => null;
+    public static string? Text(string path) => Bytes(path, textKinds) is { } file ? Decode(file) : null;
+    public static byte[]? Bytes(string path) => Bytes(path, byteKinds);
+    public static Sprite? Sprite(string path) => Load(path, ".svg", SpriteReader.Read);
     public static AudioClip? Clip(string path) => null;
     public static AnimationSet? Animations(string path) => null;
 
     /// <summary>Loads a clip without holding up the frame; the callback runs in a later one, with none when it is missing.</summary>
     public static void ClipLater(string path, Action<AudioClip?> loaded) { }
 
+    /// <summary>Everything stays: all of the game's files together take a few megabytes.</summary>
     public static void FreeUnused() { }
 
-    internal static void Reset() { }
+    internal static void Reset() => Source = null!;
 
-    sealed class NoResources : IResourceSource
+    static void Forget()
     {
-        public byte[]? Read(string path) => null;
-        public IEnumerable<string> List(string folder) => [];
+        loaded.Clear();
+        Style = null!;
     }
+
+    /// <summary>Reads a file once. While it is being read it reads as missing, so that no template can take in itself.</summary>
+    static T? Load<T>(string path, string extension, Func<string, byte[], Faults, T> read) where T : class
+    {
+        if (loaded.TryGetValue((typeof(T), path), out object? known)) return (T?)known;
+        loaded[(typeof(T), path)] = null;
+        if (Source.Read(path + extension) is not { } file) return null;
+        var faults = new Faults($"data/{path}{extension}");
+        var made = read(path, file, faults);
+        faults.Report();
+        loaded[(typeof(T), path)] = made;
+        return made;
+    }
+
+    static byte[]? Bytes(string path, string[] kinds)
+    {
+        foreach (string kind in kinds)
+            if (Source.Read(path + kind) is { } file) return file;
+        return null;
+    }
+
+    static StyleSheet ReadStyle()
+    {
+        var sheet = Style = new StyleSheet();                       // in place first: its lines use the colours above them
+        if (Source.Read("style.sheet") is not { } file) return sheet;
+        var faults = new Faults("data/style.sheet");
+        sheet.Read(Decode(file), faults);
+        faults.Report();
+        return sheet;
+    }
+
+    static string Decode(byte[] file) => Encoding.UTF8.GetString(file).TrimStart('\uFEFF');
 }

@@ -44,6 +44,9 @@ public abstract class Component : EngineObject
     /// <summary>Always follows <see cref="Register"/>, after all other callbacks.</summary>
     internal virtual void Unregister() { }
 
+    /// <summary>For the engine's own parts: takes over from the source of a copy what is no public setting.</summary>
+    internal virtual void CopyState(Component source) { }
+
     /// <summary>The component is made: runs inside <see cref="Node.Add{T}"/>, or when the object first becomes active.</summary>
     protected internal virtual void Awake() { }
 

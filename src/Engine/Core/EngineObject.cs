@@ -14,6 +14,9 @@ public abstract class EngineObject
 
     internal bool Ended;
 
+    /// <summary>Its copy, while its tree is being copied.</summary>
+    internal EngineObject? Twin;
+
     public static bool operator ==(EngineObject? a, EngineObject? b)
     {
         bool none = a is null || a.Ended;

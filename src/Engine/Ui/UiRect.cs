@@ -6,6 +6,7 @@ namespace Convoy.Engine;
 /// Makes its object a rectangle of the interface: placed by anchors in the parent's rectangle, sized in units of the
 /// screen. World positions are screen points. The rectangle of a canvas that stands in no other one covers the screen.
 /// </summary>
+[Live]
 public sealed class UiRect : Component
 {
     Vector2 anchorMin = new(.5f, .5f), anchorMax = new(.5f, .5f), pivot = new(.5f, .5f);
@@ -126,6 +127,14 @@ public sealed class UiRect : Component
     {
         if (Node.Rect is null) Node.Rect = this;
         else Log.Error($"{Node.PathName} is a rectangle already; the second one has no effect");
+    }
+
+    internal override void CopyState(Component source)
+    {
+        var other = (UiRect)source;
+        (anchorMin, anchorMax, pivot, depth) = (other.anchorMin, other.anchorMax, other.pivot, other.depth);
+        (anchoredPosition, sizeDelta) = (other.anchoredPosition, other.sizeDelta);
+        Changed();
     }
 
     internal Vector3 ResolveLocalPosition()

@@ -1,0 +1,22 @@
+namespace Convoy.Engine;
+
+/// <summary>What components share and a template names by a word: one line for each kind.</summary>
+static class AssetKinds
+{
+    static readonly Dictionary<Type, Func<string, object?>> kinds = new()
+    {
+        [typeof(Sprite)] = Resources.Sprite,
+        [typeof(AudioClip)] = Resources.Clip,
+        [typeof(AnimationSet)] = Resources.Animations,
+        [typeof(PanelStyle)] = name => Resources.Style.Panel(name),
+        [typeof(TextStyle)] = name => Resources.Style.Text(name),
+        [typeof(Material)] = Material.Named,
+        [typeof(SolidMesh)] = _ => null,                            // written as solids below the object
+        [typeof(UiMesh)] = _ => null,                               // made by code
+    };
+
+    public static bool Has(Type type) => kinds.ContainsKey(type);
+
+    public static object Read(Type type, string name) =>
+        kinds[type](name) ?? throw new FormatException($"there is no {type.Name} '{name}'");
+}

@@ -1,0 +1,29 @@
+namespace Convoy.Engine;
+
+/// <summary>One line of an authored file that says something.</summary>
+/// <param name="Depth">Steps of two spaces before the first word.</param>
+sealed record AuthoredLine(int Number, int Depth, IReadOnlyList<Item> Items);
+
+/// <summary>A value that stands alone, or one with its key: "fill", "at=0,20".</summary>
+sealed record Item(string? Key, Value Value)
+{
+    /// <summary>The item is this bare word.</summary>
+    public bool Is(string word) => Key is null && Value.Word == word;
+}
+
+/// <summary>Elements parted by commas, in rows parted by semicolons; mostly one element in one row.</summary>
+sealed record Value(IReadOnlyList<IReadOnlyList<Element>> Rows)
+{
+    public Element? Single => Rows.Count == 1 && Rows[0].Count == 1 ? Rows[0][0] : null;
+
+    /// <summary>The text of a single element without quotes.</summary>
+    public string? Word => Single is { Quoted: false, Group: null } single ? single.Text : null;
+
+    public override string ToString() => string.Join("; ", Rows.Select(row => string.Join(",", row)));
+}
+
+/// <summary>A word, a quoted text, or items in braces.</summary>
+sealed record Element(string Text, bool Quoted = false, IReadOnlyList<Item>? Group = null)
+{
+    public override string ToString() => Group is null ? Text : "{...}";
+}
