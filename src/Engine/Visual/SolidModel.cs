@@ -68,6 +68,12 @@ public sealed class SolidModel : Component
         foreach (var part in Below(root)) part.Enabled = show;
     }
 
+    /// <summary>A material of the source alone does not become a shared one.</summary>
+    internal override void CopyState(Component source)
+    {
+        if (((SolidModel)source).ownMaterial) Material = material?.Copy();
+    }
+
     protected internal override void OnEnable()
     {
         place = shown.Count;
