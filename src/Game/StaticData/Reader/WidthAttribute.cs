@@ -1,0 +1,8 @@
+namespace Convoy.Game;
+
+/// <summary>Bytes that a text column takes in the file, used or not. A Chinese character needs three.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class WidthAttribute(int bytes) : Attribute
+{
+    public int Bytes => bytes;
+}

@@ -1,0 +1,12 @@
+namespace Convoy.Game;
+
+/// <summary>A bonus for wearing several pieces of a set.</summary>
+public sealed class SEquipEntryTable : ITableLoad
+{
+    [Width(16)] public string id = "";
+    [Width(32)] public string pre_entry_ids = "";  // entries that come before it: 1,2
+    [Width(64)] public string attrs_key = "";      // the value that it raises
+    [Width(64)] public string attrs_value = "";    // a number
+    [Width(32)] public string name = "";           // language key
+    [Width(128)] public string desc = "";          // language key
+}

@@ -1,0 +1,11 @@
+namespace Convoy.Game;
+
+/// <summary>An article of the cabinets.</summary>
+public sealed class SShopCabinetGoodsTable : ITableLoad
+{
+    [Width(32)] public string id = "";
+    public float weight;                           // every article is drawn alike; this is kept for the file's sake
+    [Width(32)] public string currency_type = "";  // reward type word, or XStaticTypeS.k_shop_..._type
+    public long cost;
+    [Width(128)] public string reward = "";        // reward string
+}

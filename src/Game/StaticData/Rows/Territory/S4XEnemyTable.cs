@@ -1,0 +1,18 @@
+namespace Convoy.Game;
+
+/// <summary>A country that the computer plays.</summary>
+public sealed class S4XEnemyTable : ITableLoad
+{
+    [Width(4)] public string id = "";
+    [Width(16)] public string name = "";
+    public int bing_num;                     // troops where it starts
+    [Width(16)] public string color = "";    // #rrggbb
+    public int march_num;                    // most marches at once
+    public int bing_growth_cd;               // seconds between two growths of its troops
+    public float bing_growth_factor_a;
+    public float bing_growth_factor_b;
+    public int action_cd_online;             // seconds between two actions while the game runs
+    public int action_cd_offline;            // the same when lost time is made up
+    public int fenbing;                      // troops sent on a march
+    [Width(16)] public string bing_id = "";  // SBingZhongTable
+}

@@ -1,0 +1,12 @@
+namespace Convoy.Game;
+
+/// <summary>A building of the player's base at one level.</summary>
+public sealed class SBasisLvTable : ITableLoad
+{
+    [Width(64)] public string id = "";        // basis_id_lv
+    [Width(16)] public string basis_id = "";  // SBasisTable
+    public int lv;
+    public long cost;                         // of reaching this level
+    public int bing_num;                      // troops trained at once
+    public int cd_per;                        // percent of build_cd that is saved
+}

@@ -1,0 +1,77 @@
+using System.Text.Json;
+
+namespace Convoy.Game;
+
+/// <summary>A script of the tutorial.</summary>
+public class SGuide3
+{
+    public const string k_data_type_text = "text";
+    public const string k_data_type_click = "click";
+    public const string k_data_type_movie = "movie";
+    public const string k_data_type_command = "command";
+    public const string k_click_dir_top = "top";
+    public const string k_click_dir_center = "center";
+    public const string k_click_dir_bottom = "bottom";
+
+    public int id;
+    public string name = "";
+    public string desc = "";
+    public int next_id;                             // the script that follows
+
+    /// <summary>The steps in order. A step of unknown type is none and keeps its place.</summary>
+    public List<SGuideBase?> datas = [];
+
+    public List<SGuideBase?> ends = [];             // closing steps
+
+    /// <summary>What every step has.</summary>
+    public abstract class SGuideBase
+    {
+        public string type = "";
+        public string where = "";                   // name of the condition that the step waits for
+        public string skip = "";                    // name of the condition that passes it over; empty: none
+    }
+
+    public static SGuide3 parse(JsonElement json)
+    {
+        var script = new SGuide3();
+        script.ReadHead(json);
+        script.ReadSteps(json);
+        return script;
+    }
+
+    public static SGuideBase? parseData(JsonElement json)
+    {
+        string type = json.Text("type"), where = json.Text("where");
+        SGuideBase? step = type switch
+        {
+            k_data_type_text => SGuideText.parse(json),
+            k_data_type_click => SGuideClick.parse(json),
+            k_data_type_movie => SGuideMovie.parse(json),
+            k_data_type_command => SGuideCommand.parse(json),
+            _ => null,
+        };
+        if (step == null)
+        {
+            Log.Error($"unkown guide type : {type}");
+            return null;
+        }
+        step.type = type;
+        step.where = where;
+        if (json.TryGetProperty("skip", out var skip) && skip.ValueKind == JsonValueKind.String) step.skip = skip.GetString()!;
+        return step;
+    }
+
+    protected void ReadHead(JsonElement json)
+    {
+        id = json.Int("id");
+        name = json.Text("name");
+        desc = json.Text("desc");
+        next_id = json.Int("next_id");
+    }
+
+    protected void ReadSteps(JsonElement json)
+    {
+        foreach (var step in json.List("datas")) datas.Add(parseData(step));
+        foreach (var step in json.List("ends")) ends.Add(parseData(step));
+    }
+}

@@ -1,0 +1,33 @@
+namespace Convoy.Game;
+
+// Chapters, stages, sections, tutorial.
+public sealed partial class XStaticMgr
+{
+    public SChapterTable? GetChapterTable(int index) => chapterTable?.FindRecord(index);
+    public SStageTable? GetStageTable(int chapter, int stage) => Find(stageTable, $"{chapter}_{stage}");
+    public SSectionTable? GetSectionTable(int chapter, int stage, int section) => Find(sectionTable, $"{chapter}_{stage}_{section}");
+    public List<SChapterTable> GetChapterTableS() => [.. Rows(chapterTable)];
+
+    /// <param name="chapter">From 1.</param>
+    /// <param name="byStatic">True: the rows that there are. False: one for each stage that the chapter counts, none where its row is missing.</param>
+    public List<SStageTable?> GetStageTables(int chapter, bool byStatic) => byStatic
+        ? [.. Rows(stageTable).Where(row => row.chapter == chapter)]
+        : [.. From1To(GetChapterTable(chapter)?.stage_num).Select(stage => GetStageTable(chapter, stage))];
+
+    /// <inheritdoc cref="GetStageTables"/>
+    public List<SSectionTable?> GetScetionTables(int chapter, int stage, bool byStatic) => byStatic
+        ? [.. Rows(sectionTable).Where(row => row.chapter == chapter && row.stage == stage)]
+        : [.. From1To(GetStageTable(chapter, stage)?.section_num).Select(section => GetSectionTable(chapter, stage, section))];
+
+    public SGuide3? GetGuide(int id) => guide3s.GetValueOrDefault(id);
+    public SGuide3Cond? GetGuideCond(int id) => guide3conds.GetValueOrDefault(id);
+    public OrderedDictionary<int, SGuide3Cond> GetAllGuideConds() => guide3conds;
+
+    /// <summary>Forgets the scripts that the player has behind him.</summary>
+    public void Guide3CondsAfterLoad(List<int> finishIds)
+    {
+        foreach (int id in finishIds) guide3conds.Remove(id);
+    }
+
+    static IEnumerable<int> From1To(int? last) => Enumerable.Range(1, Math.Max(0, last ?? 0));
+}
