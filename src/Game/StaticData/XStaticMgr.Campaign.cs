@@ -21,7 +21,7 @@ public sealed partial class XStaticMgr
 
     public SGuide3? GetGuide(int id) => guide3s.GetValueOrDefault(id);
     public SGuide3Cond? GetGuideCond(int id) => guide3conds.GetValueOrDefault(id);
-    public OrderedDictionary<int, SGuide3Cond> GetAllGuideConds() => guide3conds;
+    public OrderedMap<int, SGuide3Cond> GetAllGuideConds() => guide3conds;
 
     /// <summary>Forgets the scripts that the player has behind him.</summary>
     public void Guide3CondsAfterLoad(List<int> finishIds)

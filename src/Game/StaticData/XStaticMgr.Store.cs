@@ -35,6 +35,18 @@ public sealed partial class XStaticMgr
     public string GetEventToken_Android(string? key) => eventAndroidTable?.FindRecord(key)?.token ?? "";
     public string GetEventToken_IOS(string? key) => eventIOSTable?.FindRecord(key)?.token ?? "";
 
+    public ExampleTable? GetExample(int id)
+    {
+        var row = examples?.FindRecord((uint)id);
+        if (row == null) return null;
+        var numbers = new XStrAry<int>();
+        numbers.Read(row.arrayName);
+        Log.Info($"intName : {row.intName}");
+        Log.Info($"stringName : {row.stringName}");
+        Log.Info($"arrayName : {numbers.DebugStr()}");
+        return row;
+    }
+
     static int CabinetNumber(SShopCabinetsTable row)
     {
         if (int.TryParse(row.id, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number)) return number;

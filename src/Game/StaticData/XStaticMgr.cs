@@ -15,8 +15,8 @@ public sealed partial class XStaticMgr
     /// <summary>Lasts as long as the process; a test puts a fresh one here.</summary>
     public static XStaticMgr instance { get; internal set; } = new();
 
-    readonly OrderedDictionary<int, SGuide3> guide3s = [];
-    readonly OrderedDictionary<int, SGuide3Cond> guide3conds = [];
+    readonly OrderedMap<int, SGuide3> guide3s = [];
+    readonly OrderedMap<int, SGuide3Cond> guide3conds = [];
 
     public bool isInited { get; private set; }
 
@@ -66,7 +66,7 @@ public sealed partial class XStaticMgr
 
     static IEnumerable<T> Rows<T>(ConfigTableBase<T>? table) where T : class, ITableLoad, new() => table?.Rows ?? [];
 
-    static void LoadScripts<T>(string path, OrderedDictionary<int, T> scripts, Func<JsonElement, T> parse) where T : SGuide3
+    static void LoadScripts<T>(string path, OrderedMap<int, T> scripts, Func<JsonElement, T> parse) where T : SGuide3
     {
         Log.Info(XSdkHelper.UseAPack ? "use A guide" : XSdkHelper.UseBPack ? "use B guide" : "config default use A guide");
         if (Resources.Text(path) is not { } text)
@@ -86,7 +86,7 @@ public sealed partial class XStaticMgr
         }
     }
 
-    static void AddScript<T>(string path, OrderedDictionary<int, T> scripts, Func<JsonElement, T> parse, JsonElement element) where T : SGuide3
+    static void AddScript<T>(string path, OrderedMap<int, T> scripts, Func<JsonElement, T> parse, JsonElement element) where T : SGuide3
     {
         try
         {
