@@ -6,7 +6,7 @@ public sealed class S4XEnemyTable : ITableLoad
     [Width(4)] public string id = "";
     [Width(16)] public string name = "";
     public int bing_num;                     // troops where it starts
-    [Width(16)] public string color = "";    // #rrggbb
+    [Width(16)] public string color = "";    // six hex digits
     public int march_num;                    // most marches at once
     public int bing_growth_cd;               // seconds between two growths of its troops
     public float bing_growth_factor_a;
