@@ -1,0 +1,105 @@
+using System.Text;
+using Convoy.DataTool;
+
+namespace Convoy.Tests;
+
+public sealed class AuthoredTableTests
+{
+    /// <summary>One authored file; all other tables are empty.</summary>
+    sealed class Authored(string name, string content) : IResourceSource
+    {
+        public byte[]? Read(string path) => path == $"tables/{name}.tsv" ? Encoding.UTF8.GetBytes(content) : Header(path);
+
+        public IEnumerable<string> List(string folder) => XStaticMgr.RowTypes.Select(row => $"tables/{TableFileAttribute.NameOf(row)}.tsv");
+
+        static byte[] Header(string path)
+        {
+            var row = XStaticMgr.RowTypes.First(row => path == $"tables/{TableFileAttribute.NameOf(row)}.tsv");
+            return Encoding.UTF8.GetBytes(string.Join('\t', TableColumn.Of(row).Select(column => column.Name)));
+        }
+    }
+
+    [Fact]
+    public void Rows_take_their_columns_from_several_headers_and_defaults()
+    {
+        var tables = Tables.Read(new Authored("SCircleData", """
+            # auras
+            id    	name=aura	radius	types
+            damage	加伤害   	6     	"1, "
+            gas   	         	-2
+
+            id    	num=4	res=	eff_res=
+            gas   	1
+            """));
+        Assert.Empty(tables.Faults);
+        Assert.Equal(
+            [("damage", "加伤害", 6, "1, ", 4), ("gas", "aura", -2, "", 1)],
+            tables.Rows<SCircleTable>().Select(row => (row.id, row.name, row.radius, row.types, row.num)));
+        Assert.Equal(6, tables.Find<SCircleTable>("damage")!.radius);
+
+        var packed = new ConfigTableBase<SCircleTable>();
+        packed.Load(tables.Pack().Single(file => file.Path == "Static/Client/SCircleData.bytes").Content);
+        Assert.Equal("1, ", packed.FindRecord("damage")!.types);
+    }
+
+    [Fact]
+    public void Every_fault_is_named_at_once_with_its_line()
+    {
+        var tables = Tables.Read(new Authored("SDotlvData", """
+            id	dot_id	lv	time	interval	speed
+            a_1	a	1.5	fast	1	0
+            a_2	一二三四五六	2	3	1e99	0
+            a_1	a	1	3	1	0
+            	a	3	3	1	0
+            a_4	a	3	3		0	0
+            id	damage
+            a_2	99999999999
+            """));
+        Assert.Equal(
+            """
+            data/tables/SDotlvData.tsv(1): error: SDotlvTable has no column 'speed'
+            data/tables/SDotlvData.tsv(2): error: lv '1.5' is no whole number that fits
+            data/tables/SDotlvData.tsv(2): error: time 'fast' is no number that fits
+            data/tables/SDotlvData.tsv(2): error: a_1 has no damage
+            data/tables/SDotlvData.tsv(3): error: dot_id '一二三四五六' takes 18 bytes, 16 fit
+            data/tables/SDotlvData.tsv(3): error: interval '1e99' is no number that fits
+            data/tables/SDotlvData.tsv(4): error: key a_1 stands on line 2 already
+            data/tables/SDotlvData.tsv(5): error: the row has no key
+            data/tables/SDotlvData.tsv(6): error: 7 cells under 6 columns
+            data/tables/SDotlvData.tsv(6): error: interval is empty
+            data/tables/SDotlvData.tsv(6): error: a_4 has no damage
+            data/tables/SDotlvData.tsv(8): error: damage '99999999999' is no whole number that fits
+            """, string.Join('\n', tables.Faults));
+    }
+
+    [Fact]
+    public void A_table_under_a_wrong_name_is_missing()
+    {
+        var tables = Tables.Read(new Misnamed());
+        Assert.Equal(
+            ["data/tables/SZaijuData.tsv: error: the table is missing", "data/tables/SZaiJuData.tsv: error: no table has this name; letter case counts"],
+            tables.Faults);
+    }
+
+    sealed class Misnamed : IResourceSource
+    {
+        readonly Authored all = new("", "");
+        public byte[]? Read(string path) => all.Read(path);
+        public IEnumerable<string> List(string folder) => all.List(folder).Select(file => file.Replace("SZaijuData", "SZaiJuData"));
+    }
+
+    [Fact]
+    public void Texts_must_agree_in_both_languages()
+    {
+        var tables = Tables.Read(new Authored("SLangugeTextData", """
+            id	chinese	english
+            1	还有&天	& days left
+            2	还有&天	Soon
+            3	只有中文
+            """));
+        Assert.Equal(
+            ["data/tables/SLangugeTextData.tsv(3): error: '2' has the places '&' in Chinese and '' in English",
+             "data/tables/SLangugeTextData.tsv(4): error: '3' is missing in one language"],
+            tables.Faults);
+    }
+}
