@@ -1,0 +1,70 @@
+namespace Convoy.Game;
+
+/// <summary>A clip that was played once without a sound, so that it later starts at any place without delay.</summary>
+public sealed class XSoundFast : Component
+{
+    AudioClip? clip;
+    AudioSource audioSource;
+    bool _lastPlayStatus;
+
+    /// <summary>Seconds into the clip at which it is heard, and how loud.</summary>
+    float Play_s, Play_volume = 1;
+
+    /// <summary>The silent run counts too; meanwhile nothing else is played.</summary>
+    bool is_Play_ing;
+
+    Action? over_cb;
+
+    public static XSoundFast Create(AudioClip? clip)
+    {
+        var sound = new Node("XSoundFast").Add<XSoundFast>();
+        sound.clip = clip;
+        return sound;
+    }
+
+    public void Play(float offset, Action? over)
+    {
+        if (clip is null || is_Play_ing) { over?.Invoke(); return; }
+        over_cb = over;
+        is_Play_ing = true;
+        Begin(offset, 1);
+    }
+
+    public void EventPlayEnd() => over_cb?.Invoke();
+
+    protected override void Awake()
+    {
+        audioSource = Node.Add<AudioSource>();
+        is_Play_ing = true;
+    }
+
+    protected override void Start()
+    {
+        audioSource.Clip = clip;
+        if (clip is not null) Begin(0, 0);
+    }
+
+    protected override void Update()
+    {
+        bool playing = audioSource.Playing;
+        if (playing && !_lastPlayStatus)
+        {
+            audioSource.Position = Play_s;
+            audioSource.Volume = Play_volume;
+        }
+        else if (!playing && _lastPlayStatus)
+        {
+            is_Play_ing = false;
+            EventPlayEnd();
+        }
+        _lastPlayStatus = playing;
+    }
+
+    void Begin(float offset, float volume)
+    {
+        Play_s = offset;
+        Play_volume = volume;
+        audioSource.Volume = 0;
+        audioSource.Play();
+    }
+}
