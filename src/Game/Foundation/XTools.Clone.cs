@@ -102,9 +102,7 @@ public static partial class XTools
     static Node? Armed(Node? effect, bool is_hide, Action? callback)
     {
         if (effect == null) return null;
-        var marker = effect.GetOrAdd<ParticleSystemTime>();
-        marker.iT = 0;                                              // a copy of a running effect would cancel its source's end
-        LaterDestroyEffect(marker, is_hide, callback);
+        LaterDestroyEffect(effect.GetOrAdd<ParticleSystemTime>(), is_hide, callback);
         return effect;
     }
 }
