@@ -17,7 +17,7 @@ sealed partial class UiView
     void DrawCharacters(Text text, float alpha, float outline, float drop)
     {
         float size = text.DrawnSize * sharpScale, width = outline * sharpScale;
-        bool bold = text.DrawnBold, sharp = upright && MathF.Abs(toPixels.M11 - sharpScale) < 1e-3f;
+        bool bold = text.Bold, sharp = upright && MathF.Abs(toPixels.M11 - sharpScale) < 1e-3f;
         var right = new Vector2(toPixels.M11, toPixels.M12) / sharpScale;
         var down = new Vector2(-toPixels.M21, -toPixels.M22) / sharpScale;
         foreach (ref readonly var glyph in text.Glyphs)

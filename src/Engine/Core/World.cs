@@ -21,7 +21,7 @@ public static class World
         RigidBodies.Step();
 
         Pointer.Take();
-        UiEvents.Step();
+        UiDispatcher.Step();
 
         Lifecycle.RunStarts();
         Lifecycle.RunUpdates();
@@ -57,7 +57,7 @@ public static class World
         RigidBodies.Reset();
         TriggerPass.Reset();
         Pointer.Reset();
-        UiEvents.Reset();
+        UiDispatcher.Reset();
         AudioSources.Reset();
         Resources.Reset();
         Prefs.Reset();

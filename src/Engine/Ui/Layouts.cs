@@ -14,15 +14,10 @@ public abstract class LayoutGroup : UiPart
     {
         base.Joining();
         Rect.Layout = this;
-        Changed();
+        ContentChanged();
     }
 
-    protected internal override void OnEnable() => Changed();
-
-    protected void Changed()
-    {
-        if (Rect is not null) UiLayout.Mark(Rect);
-    }
+    protected internal override void OnEnable() => ContentChanged();
 
     /// <summary>The child at the index if it takes part, or none.</summary>
     internal UiRect? Taken(int index) => Node.Child(index) is { Active: true, Rect: { } rect } ? rect : null;
@@ -38,12 +33,12 @@ public sealed class VerticalLayout : LayoutGroup
     Vector4 padding;
     LayoutAlign align;
 
-    public float Spacing { get => spacing; set { spacing = value; Changed(); } }
+    public float Spacing { get => spacing; set { spacing = value; ContentChanged(); } }
 
     /// <summary>Left, top, right, bottom.</summary>
-    public Vector4 Padding { get => padding; set { padding = value; Changed(); } }
+    public Vector4 Padding { get => padding; set { padding = value; ContentChanged(); } }
 
-    public LayoutAlign Align { get => align; set { align = value; Changed(); } }
+    public LayoutAlign Align { get => align; set { align = value; ContentChanged(); } }
 
     internal override Vector2 Needed => Line.Needed(this, 1, spacing, padding);
     internal override void Arrange() => Line.Arrange(this, 1, spacing, padding, align);
@@ -56,12 +51,12 @@ public sealed class HorizontalLayout : LayoutGroup
     Vector4 padding;
     LayoutAlign align;
 
-    public float Spacing { get => spacing; set { spacing = value; Changed(); } }
+    public float Spacing { get => spacing; set { spacing = value; ContentChanged(); } }
 
     /// <summary>Left, top, right, bottom.</summary>
-    public Vector4 Padding { get => padding; set { padding = value; Changed(); } }
+    public Vector4 Padding { get => padding; set { padding = value; ContentChanged(); } }
 
-    public LayoutAlign Align { get => align; set { align = value; Changed(); } }
+    public LayoutAlign Align { get => align; set { align = value; ContentChanged(); } }
 
     internal override Vector2 Needed => Line.Needed(this, 0, spacing, padding);
     internal override void Arrange() => Line.Arrange(this, 0, spacing, padding, align);
@@ -74,12 +69,12 @@ public sealed class GridLayout : LayoutGroup
     Vector2 cell = new(100, 100), spacing;
     Vector4 padding;
 
-    public int Columns { get => columns; set { columns = Math.Max(1, value); Changed(); } }
-    public Vector2 Cell { get => cell; set { cell = value; Changed(); } }
-    public Vector2 Spacing { get => spacing; set { spacing = value; Changed(); } }
+    public int Columns { get => columns; set { columns = Math.Max(1, value); ContentChanged(); } }
+    public Vector2 Cell { get => cell; set { cell = value; ContentChanged(); } }
+    public Vector2 Spacing { get => spacing; set { spacing = value; ContentChanged(); } }
 
     /// <summary>Left, top, right, bottom.</summary>
-    public Vector4 Padding { get => padding; set { padding = value; Changed(); } }
+    public Vector4 Padding { get => padding; set { padding = value; ContentChanged(); } }
 
     internal override Vector2 Needed
     {
@@ -112,17 +107,17 @@ public sealed class FitContent : UiPart
 {
     bool width, height = true;
 
-    public bool Width { get => width; set { width = value; Changed(); } }
-    public bool Height { get => height; set { height = value; Changed(); } }
+    public bool Width { get => width; set { width = value; ContentChanged(); } }
+    public bool Height { get => height; set { height = value; ContentChanged(); } }
 
     internal override void Joining()
     {
         base.Joining();
         Rect.Fit = this;
-        Changed();
+        ContentChanged();
     }
 
-    protected internal override void OnEnable() => Changed();
+    protected internal override void OnEnable() => ContentChanged();
 
     /// <summary>The width first: the height of a text follows from it.</summary>
     internal void Apply(LayoutGroup? layout)
@@ -135,13 +130,7 @@ public sealed class FitContent : UiPart
         layout is not null ? layout.Needed
         : Node.Get<Text>() is { } text ? text.PreferredSize
         : Node.Get<Image>() is { Sprite: { } sprite } ? new Vector2(sprite.Width, sprite.Height)
-        : null;
-
-    void Changed()
-    {
-        if (Rect is not null) UiLayout.Mark(Rect);
-    }
-}
+        : null;}
 
 /// <summary>A row of children along one axis: 0 to the right, 1 downwards.</summary>
 static class Line

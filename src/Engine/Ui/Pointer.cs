@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 
 namespace Convoy.Engine;
 
@@ -8,19 +9,63 @@ namespace Convoy.Engine;
 /// </summary>
 public static class Pointer
 {
+    static readonly Queue<(Vector2 Position, bool Down)> strokes = [];
+    static readonly StringBuilder keys = new();
+    static Vector2 fedPosition;
+    static bool fedDown;
+    static float fedWheel;
+
     public static Vector2 Position { get; private set; }
     public static bool Pressed { get; private set; }
     public static bool Held { get; private set; }
     public static bool Released { get; private set; }
+
+    /// <summary>Steps in this frame, above 0 away from the user.</summary>
     public static float Wheel { get; private set; }
 
-    public static void FeedMove(Vector2 position) => Position = position;
-    public static void FeedButton(bool down) { }
-    public static void FeedWheel(float steps) { }
+    /// <summary>Fingers on the screen: a desktop has none.</summary>
+    public static IReadOnlyList<Touch> Touches => [];
 
-    /// <summary>Characters typed, for the selected input field.</summary>
-    public static void FeedText(string typed) { }
+    /// <summary>Characters typed in this frame.</summary>
+    internal static string Typed { get; private set; } = "";
 
-    internal static void Take() { }
-    internal static void Reset() { }
+    public static void FeedMove(Vector2 position) => fedPosition = position;
+
+    public static void FeedButton(bool down)
+    {
+        if (down == fedDown) return;
+        fedDown = down;
+        strokes.Enqueue((fedPosition, down));
+    }
+
+    public static void FeedWheel(float steps) => fedWheel += steps;
+
+    /// <summary>Characters for the selected input field: "\b" takes the last one back, "\n" enters the text.</summary>
+    public static void FeedText(string typed) => keys.Append(typed);
+
+    internal static void Take()
+    {
+        bool stroke = strokes.TryDequeue(out var next);
+        Position = stroke ? next.Position : fedPosition;
+        Pressed = stroke && next.Down;
+        Released = stroke && !next.Down;
+        if (stroke) Held = next.Down;
+        (Wheel, fedWheel) = (fedWheel, 0);
+        Typed = keys.Length == 0 ? "" : keys.ToString();
+        keys.Clear();
+    }
+
+    internal static void Reset()
+    {
+        strokes.Clear();
+        keys.Clear();
+        Position = fedPosition = default;
+        Pressed = Held = Released = fedDown = false;
+        Wheel = fedWheel = 0;
+        Typed = "";
+    }
 }
+
+public enum TouchPhase { Began, Moved, Resting, Ended, Cancelled }
+
+public readonly record struct Touch(int Finger, Vector2 Position, Vector2 Delta, TouchPhase Phase);

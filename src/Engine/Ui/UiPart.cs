@@ -11,5 +11,11 @@ public abstract class UiPart : Component
     /// <summary>Changes how this object and all below it are drawn.</summary>
     internal virtual void Shape(ref UiLook look) { }
 
+    /// <summary>What <see cref="FitContent"/> measures has changed.</summary>
+    private protected void ContentChanged()
+    {
+        if (rect is not null) UiLayout.Mark(rect);
+    }
+
     internal override void Joining() => rect = Node.Rect is null ? Node.Add<UiRect>() : Node.Rect;
 }

@@ -15,13 +15,13 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
         new(a.R + (b.R - a.R) * part, a.G + (b.G - a.G) * part, a.B + (b.B - a.B) * part, a.A + (b.A - a.A) * part);
 
     /// <summary>"#rgb", "#rrggbb" or "#rrggbbaa".</summary>
-    public static bool TryParse(string text, out Colour colour)
+    public static bool TryParse(ReadOnlySpan<char> text, out Colour colour)
     {
         colour = White;
-        if (text.Length == 4 && text[0] == '#') text = $"#{text[1]}{text[1]}{text[2]}{text[2]}{text[3]}{text[3]}";
-        if (text.Length is not (7 or 9) || text[0] != '#') return false;
-        if (!uint.TryParse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint bits)) return false;
-        if (text.Length == 7) bits = bits << 8 | 255;
+        if (text.Length is not (4 or 7 or 9) || text[0] != '#') return false;
+        if (!uint.TryParse(text[1..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint bits)) return false;
+        if (text.Length == 4) bits = (bits >> 8) * 0x110000 | (bits >> 4 & 15) * 0x1100 | (bits & 15) * 0x11;
+        if (text.Length < 9) bits = bits << 8 | 255;
         colour = FromBytes((int)(bits >> 24), (int)(bits >> 16 & 255), (int)(bits >> 8 & 255), (int)(bits & 255));
         return true;
     }

@@ -1,0 +1,18 @@
+namespace Convoy.Engine;
+
+public sealed class Button : Widget
+{
+    public event Action? Clicked;
+    public void ClearClicked() => Clicked = null;
+
+    /// <summary>What a click does; also for code that presses the button itself.</summary>
+    public void Click()
+    {
+        if (Interactable) Clicked?.Invoke();
+    }
+
+    private protected override void Take(PointerEvent e)
+    {
+        if (e.Kind == PointerEventKind.Click) Click();
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+public enum FillWay { Whole, FromLeft, FromRight, FromBottom, FromTop, Clockwise, CounterClockwise }
+
+/// <summary>A picture, a panel of the style sheet, or a plain rectangle.</summary>
+public class Image : Graphic
+{
+    Sprite? sprite;
+    float fill = 1;
+
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set
+        {
+            if (ReferenceEquals(sprite, value)) return;
+            sprite = value;
+            ContentChanged();
+        }
+    }
+
+    /// <summary>A rounded panel instead of a picture.</summary>
+    public PanelStyle? Panel { get; set; }
+
+    public FillWay FillWay { get; set; }
+
+    /// <summary>Visible share, 0 to 1.</summary>
+    public float Fill { get => fill; set => fill = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); }
+
+    /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
+    public bool KeepShape { get; set; }
+
+    /// <summary>Own triangles in place of the rectangle, in its coordinates.</summary>
+    public UiMesh? Mesh { get; set; }
+
+    /// <summary>Gives the rectangle the size of the picture.</summary>
+    public void UseNativeSize()
+    {
+        if (sprite is not null) Rect.SetSize(new Vector2(sprite.Width, sprite.Height));
+    }
+}
+
+/// <summary>Triangles for an <see cref="Image"/>: points around the pivot, and their places in the picture from 0 to 1.</summary>
+public sealed class UiMesh
+{
+    public List<Vector2> Points { get; } = [];
+    public List<Vector2> Places { get; } = [];
+    public List<int> Triangles { get; } = [];
+}

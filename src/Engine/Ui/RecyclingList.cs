@@ -1,0 +1,139 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+/// <summary>
+/// A long vertical list that shows a few rows and uses them again. It fills the content of the scroll view on its object;
+/// all rows are as high as their template.
+/// </summary>
+public sealed class RecyclingList : UiPart
+{
+    sealed class Row(Node node)
+    {
+        public readonly Node Node = node;
+        public int Index = -1;
+    }
+
+    readonly List<Row> rows = [];
+    ScrollView? view;
+    Node? template;
+    string rowTemplate = "";
+    int count;
+    bool reported;
+
+    /// <summary>Path of the template of one row.</summary>
+    public string RowTemplate
+    {
+        get => rowTemplate;
+        set { rowTemplate = value; template = null; reported = false; }
+    }
+
+    public int Count { get => count; set => count = Math.Max(0, value); }
+
+    /// <summary>Units between two rows.</summary>
+    public float Spacing { get; set; }
+
+    /// <summary>Fills a row object for an index. A row comes again with other indices.</summary>
+    public Action<Node, int>? FillRow { get; set; }
+
+    /// <summary>Shows the list from the index on, as far as it reaches, and fills all rows.</summary>
+    public void ShowFrom(int index)
+    {
+        if (!Prepare()) return;
+        view!.Stop();
+        var content = view.Content!;
+        float above = Math.Clamp(index * Step, 0, MathF.Max(0, content.Height - view.Window.Height));
+        content.AnchoredPosition += new Vector2(0, above - Above);
+        Refresh();
+    }
+
+    /// <summary>Fills the visible rows anew where they stand.</summary>
+    public void Refresh()
+    {
+        foreach (var row in rows) row.Index = -1;
+        Arrange();
+    }
+
+    protected internal override void LateUpdate() => Arrange();
+
+    float Step => template!.Rect!.Height + Spacing;
+
+    /// <summary>Length of the content that is hidden above the window.</summary>
+    float Above
+    {
+        get
+        {
+            var content = view!.Content!;
+            return content.Node.LocalPosition.Y + content.Box.Max.Y - view.Window.Box.Max.Y;
+        }
+    }
+
+    bool Prepare()
+    {
+        if (view == null) view = Node.Get<ScrollView>();
+        if (template == null) template = Resources.Template(rowTemplate);
+        if (view == null || view!.Content == null || template is not { Rect: not null })
+        {
+            if (!reported) Log.Error($"{Node.PathName}: the list needs a scroll view with a content, and '{rowTemplate}' as the template of a row");
+            reported = true;
+            return false;
+        }
+        var content = view.Content!;
+        if (content.Layout is not null) content.Layout.Enabled = false;     // rows that come again don't follow one another in the tree
+        if (content.Fit is not null) content.Fit.Enabled = false;
+        float above = Above, length = MathF.Max(0, count * Step - Spacing);
+        if (content.Height != length)
+        {
+            content.SetLength(1, length);
+            content.AnchoredPosition += new Vector2(0, above - Above);
+        }
+        return true;
+    }
+
+    /// <summary>Gives every index in sight a row. Those that have left it go first.</summary>
+    void Arrange()
+    {
+        if (rowTemplate.Length == 0 || !Prepare()) return;
+        var content = view!.Content!;
+        ForgetLostRows(content.Node);
+        int first = Math.Max(0, (int)MathF.Floor(Above / Step));
+        int end = Math.Min(count, (int)MathF.Ceiling((Above + view.Window.Height) / Step));
+        foreach (var row in rows)
+            if (row.Index < first || row.Index >= end) row.Index = -1;
+        for (int index = first; index < end; index++)
+            if (!Shown(index)) Show(Free(content.Node), index);
+        foreach (var row in rows)
+            if (row.Index < 0) row.Node.Active = false;
+    }
+
+    void Show(Row row, int index)
+    {
+        row.Index = index;
+        row.Node.Active = true;
+        row.Node.Rect!.PlaceFromEdge(1, index * Step, template!.Rect!.Height);
+        FillRow?.Invoke(row.Node, index);
+    }
+
+    bool Shown(int index)
+    {
+        foreach (var row in rows)
+            if (row.Index == index) return true;
+        return false;
+    }
+
+    Row Free(Node content)
+    {
+        foreach (var row in rows)
+            if (row.Index < 0) return row;
+        var made = new Row(Node.Clone(template!, content));
+        rows.Add(made);
+        return made;
+    }
+
+    /// <summary>Others may have destroyed rows, or taken them out of the list.</summary>
+    void ForgetLostRows(Node content)
+    {
+        for (int i = rows.Count - 1; i >= 0; i--)
+            if (rows[i].Node == null || !ReferenceEquals(rows[i].Node.Parent, content)) rows.RemoveAt(i);
+    }
+}

@@ -1,0 +1,207 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+/// <summary>
+/// Moves its content behind a window, which is the content's parent. The content may be placed by code at any time, also
+/// during a drag; one that is smaller than the window keeps its place.
+/// </summary>
+public class ScrollView : UiPart, IPointerHandler
+{
+    /// <summary>Share of its speed that sliding content keeps after a second.</summary>
+    const float keptSpeed = .135f;
+
+    /// <summary>Pull back over the edge, and way of a wheel step, a second.</summary>
+    const float pullBack = 14, wheelPull = 18;
+
+    /// <summary>Units for one step of the wheel.</summary>
+    const float wheelWay = 160;
+
+    UiRect? content;
+    Vector2 speed, dragged, wheel, lastNormalised;
+    bool dragging;
+
+    public UiRect? Content
+    {
+        get => content;
+        set
+        {
+            content = value;
+            ClipWindow();
+        }
+    }
+
+    public bool Horizontal { get; set; }
+    public bool Vertical { get; set; } = true;
+
+    /// <summary>0 is bottom and left, 1 top and right. Content that fits in reads as its start: left and top.</summary>
+    [Live]
+    public Vector2 Normalised
+    {
+        get => content == null ? Vector2.UnitY : new Vector2(NormalisedAlong(0), NormalisedAlong(1));
+        set
+        {
+            if (content == null) return;
+            Stop();
+            for (int axis = 0; axis < 2; axis++)
+            {
+                float hidden = Hidden(axis);
+                if (hidden > 0) Move(axis, (NormalisedAlong(axis) - value[axis]) * hidden);
+            }
+        }
+    }
+
+    /// <summary>The content has moved, whoever moved it.</summary>
+    public event Action<Vector2>? Scrolled;
+
+    /// <summary>The rectangle behind which the content moves.</summary>
+    public UiRect Window => content != null && content!.Node.Parent is { Rect: { } window } ? window : Rect;
+
+    public bool Handles(PointerEventKind kind) => kind is PointerEventKind.BeginDrag or PointerEventKind.Drag or PointerEventKind.EndDrag;
+
+    public virtual void OnPointer(PointerEvent e)
+    {
+        dragging = e.Kind != PointerEventKind.EndDrag;
+        if (e.Kind == PointerEventKind.BeginDrag) Stop();
+        if (e.Kind != PointerEventKind.Drag || content == null) return;
+        var way = Window.ScreenToLocal(e.Position) - Window.ScreenToLocal(e.Position - e.Delta);
+        for (int axis = 0; axis < 2; axis++)
+        {
+            if (!Moves(axis)) continue;
+            Pull(axis, way[axis]);
+            dragged[axis] += way[axis];
+        }
+    }
+
+    /// <summary>Holds sliding content.</summary>
+    public void Stop() => speed = dragged = wheel = Vector2.Zero;
+
+    /// <summary>False when there is nothing to scroll.</summary>
+    internal bool Roll(float steps)
+    {
+        int axis = Vertical ? 1 : 0;
+        if (content == null || !Moves(axis)) return false;
+        speed = Vector2.Zero;
+        wheel[axis] -= steps * wheelWay * (axis == 1 ? 1 : -1);
+        return true;
+    }
+
+    protected internal override void Awake()
+    {
+        if (Node.Get<Graphic>() is null) Node.Add<PointerArea>();  // the gaps between the rows can be dragged too
+        ClipWindow();
+    }
+
+    protected internal override void OnDisable()
+    {
+        Stop();
+        dragging = false;
+    }
+
+    protected internal override void Update()
+    {
+        if (content == null) return;
+        float seconds = Time.RealDelta;
+        dragging &= Pointer.Held;                                   // no end comes when the dispatcher is switched off
+        if (seconds > 0)
+            for (int axis = 0; axis < 2; axis++)
+                if (axis == 0 ? Horizontal : Vertical) Advance(axis, seconds);
+        var now = Normalised;
+        if (now == lastNormalised) return;
+        lastNormalised = now;
+        Scrolled?.Invoke(now);
+    }
+
+    void Advance(int axis, float seconds)
+    {
+        if (dragging)
+        {
+            speed[axis] += (dragged[axis] / seconds - speed[axis]) * MathF.Min(1, seconds * 15);
+            dragged[axis] = 0;
+            return;
+        }
+        if (wheel[axis] != 0)
+        {
+            float way = MathF.Abs(wheel[axis]) < 1 ? wheel[axis] : wheel[axis] * (1 - MathF.Exp(-seconds * wheelPull));
+            wheel[axis] -= way;
+            Move(axis, way);
+            float back = WayBack(axis);
+            Move(axis, back);
+            if (back != 0) wheel[axis] = 0;
+            return;
+        }
+        if (speed[axis] != 0)
+        {
+            Move(axis, speed[axis] * seconds);
+            speed[axis] *= MathF.Pow(WayBack(axis) == 0 ? keptSpeed : 1e-6f, seconds);
+            if (MathF.Abs(speed[axis]) < 10) speed[axis] = 0;
+        }
+        float over = WayBack(axis);
+        if (over != 0) Move(axis, MathF.Abs(over) < .5f ? over : over * (1 - MathF.Exp(-seconds * pullBack)));
+    }
+
+    /// <summary>Follows the pointer, less and less beyond the edge. Starts from where the content is now, so code may move it meanwhile.</summary>
+    void Pull(int axis, float way)
+    {
+        float room = Window.SizeNow[axis], back = WayBack(axis);
+        Move(axis, back + Stretched(-back, room) + way);
+        float over = -WayBack(axis);
+        Move(axis, Yielding(over, room) - over);
+    }
+
+    /// <summary>How far the content gives way when it is pulled so far beyond its edge.</summary>
+    static float Yielding(float pull, float room) => room <= 0 ? 0 : MathF.Sign(pull) * room * (1 - 1 / (MathF.Abs(pull) * .55f / room + 1));
+
+    /// <summary>The pull that makes it give way so far.</summary>
+    static float Stretched(float way, float room)
+    {
+        float part = room <= 0 ? 0 : MathF.Min(.99f, MathF.Abs(way) / room);
+        return MathF.Sign(way) * room * part / ((1 - part) * .55f);
+    }
+
+    bool Moves(int axis) => (axis == 0 ? Horizontal : Vertical) && Hidden(axis) > 0;
+
+    /// <summary>Length of the content that the window cannot show.</summary>
+    float Hidden(int axis)
+    {
+        float hidden = content!.Size[axis] * Scale(axis) - Window.Size[axis];
+        return hidden < .01f ? 0 : hidden;
+    }
+
+    float NormalisedAlong(int axis)
+    {
+        float hidden = Hidden(axis);
+        return hidden > 0 ? (Window.Box.Min[axis] - Low(axis)) / hidden : axis;
+    }
+
+    /// <summary>The way that brings the content back between its edges.</summary>
+    float WayBack(int axis)
+    {
+        var window = Window.Box;
+        float low = Low(axis), high = low + content!.Size[axis] * Scale(axis);
+        float toLow = window.Min[axis] - low, toHigh = window.Max[axis] - high;
+        return Hidden(axis) > 0 ? MathF.Min(0, toLow) + MathF.Max(0, toHigh) : MathF.Max(0, toLow) + MathF.Min(0, toHigh);
+    }
+
+    /// <summary>Lower or left edge of the content in the window's coordinates.</summary>
+    float Low(int axis)
+    {
+        var position = content!.Node.LocalPosition;
+        return position[axis] - content.Size[axis] * content.Pivot[axis] * Scale(axis);
+    }
+
+    float Scale(int axis) => MathF.Abs(content!.Node.LocalScale[axis]);
+
+    void Move(int axis, float way)
+    {
+        if (way == 0) return;
+        var position = content!.AnchoredPosition;
+        position[axis] += way;
+        content.AnchoredPosition = position;
+    }
+
+    void ClipWindow()
+    {
+        if (IsAwake && Window.Node.Get<Mask>() is null) Window.Node.Add<Mask>();
+    }
+}

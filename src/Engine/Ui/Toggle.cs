@@ -1,0 +1,79 @@
+namespace Convoy.Engine;
+
+public sealed class Toggle : Widget
+{
+    static readonly List<Toggle> row = [];
+
+    Graphic? mark;
+    bool on;
+
+    public ToggleGroup? Group { get; set; }
+
+    /// <summary>Shown while the toggle is on.</summary>
+    public Graphic? Mark
+    {
+        get => mark;
+        set { mark = value; ShowMark(); }
+    }
+
+    public bool On
+    {
+        get => on;
+        set
+        {
+            if (on == value || !value && IsLastOn) return;
+            on = value;
+            ShowMark();
+            if (value) SwitchOthersOff();
+            Changed?.Invoke(value);
+        }
+    }
+
+    /// <summary>Only on a change, also for the one that a group switches off, which hears of it first.</summary>
+    public event Action<bool>? Changed;
+    public void ClearChanged() => Changed = null;
+
+    bool IsLastOn => Group != null && !Group.AllowNone;
+
+    protected internal override void Awake() => ShowMark();
+
+    private protected override void Take(PointerEvent e)
+    {
+        if (e.Kind == PointerEventKind.Click) On = !on;
+    }
+
+    /// <summary>Looks for the row in the whole screen: that is rare, and so no list has to be kept in step.</summary>
+    void SwitchOthersOff()
+    {
+        if (Group == null) return;
+        int from = row.Count;                                       // a handler may switch another toggle
+        Node.Root.CollectBelow(row, inactiveToo: true);
+        int to = row.Count;
+        try
+        {
+            for (int i = from; i < to; i++)
+            {
+                var other = row[i];
+                if (ReferenceEquals(other, this) || !other.on || !ReferenceEquals(other.Group, Group)) continue;
+                other.on = false;
+                other.ShowMark();
+                other.Changed?.Invoke(false);
+            }
+        }
+        finally { row.RemoveRange(from, to - from); }
+    }
+
+    void ShowMark()
+    {
+        if (mark == null || !IsAwake) return;
+        if (ReferenceEquals(mark!.Node, Node)) mark.Enabled = on;
+        else mark.Node.Active = on;
+    }
+}
+
+/// <summary>Keeps one of its toggles on.</summary>
+public sealed class ToggleGroup : Component
+{
+    /// <summary>The one that is on can be switched off.</summary>
+    public bool AllowNone { get; set; }
+}
