@@ -12,6 +12,12 @@ if (Display.Fault() is { } missing)
     return 3;
 }
 
+if (options.Picture is null && SavedValues.Open() is { } closed)
+{
+    Console.Error.WriteLine(closed);
+    return 4;
+}
+
 using var window = new GameWindow(options.Size, hidden: options.Picture is not null);
 using var view = new FrameView();
 Machine.Describe();

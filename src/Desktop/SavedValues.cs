@@ -1,0 +1,22 @@
+namespace Convoy.Desktop;
+
+/// <summary>Where the player's progress lies on this machine.</summary>
+static class SavedValues
+{
+    /// <summary>A sentence that says why the game can't begin, or none. A second run would write its older state over the first one's.</summary>
+    public static string? Open()
+    {
+        string folder = FilePrefs.UserFolder("convoy");
+        try
+        {
+            var prefs = new FilePrefs(folder);
+            if (prefs.Shared) return "The game is running already.";
+            Prefs.Store = prefs;
+            return null;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return $"The saved game in {folder} can't be opened: {fault.Message}";
+        }
+    }
+}

@@ -1,0 +1,153 @@
+namespace Convoy.Engine;
+
+/// <summary>
+/// Keeps the values in a folder of the system's user. Each <see cref="Flush"/> writes a whole new file beside the old one
+/// and only then gives it the name, so whatever happens meanwhile, one good file is there.
+/// </summary>
+public sealed class FilePrefs : IPrefsStore, IDisposable
+{
+    readonly string folder;
+    readonly FileStream? owner;
+
+    /// <summary>The state on the disk that this process knows, with its own changes in it.</summary>
+    Dictionary<string, object> values;
+    long generation;
+
+    /// <summary>What this process changed since the last flush; none for a deleted key.</summary>
+    readonly Dictionary<string, object?> changes = new(StringComparer.Ordinal);
+    bool wiped;
+
+    /// <summary>Throws an <see cref="IOException"/> or <see cref="UnauthorizedAccessException"/> when the folder can't be used: a game that began without its saved values would replace them.</summary>
+    public FilePrefs(string folder)
+    {
+        this.folder = folder;
+        Directory.CreateDirectory(folder);
+        owner = TryLock("running");
+        using (WaitForOthers()) (generation, values) = LoadBest();
+    }
+
+    /// <summary>Another run of the game uses the same folder.</summary>
+    public bool Shared => owner is null;
+
+    /// <summary>The folder of the present user, where the system wants such files: below XDG_DATA_HOME, AppData or Application Support.</summary>
+    public static string UserFolder(string game)
+    {
+        string data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        return Path.Combine(data == "" ? AppContext.BaseDirectory : data, game);
+    }
+
+    public bool Has(string key) => values.ContainsKey(key);
+    public object? Get(string key) => values.GetValueOrDefault(key);
+
+    public void Set(string key, object value)
+    {
+        if (value.Equals(values.GetValueOrDefault(key))) return;
+        values[key] = value;
+        changes[key] = value;
+    }
+
+    public void Delete(string key)
+    {
+        if (values.Remove(key)) changes[key] = null;
+    }
+
+    public void DeleteAll()
+    {
+        values.Clear();
+        changes.Clear();
+        wiped = true;
+    }
+
+    public bool Flush()
+    {
+        if (changes.Count == 0 && !wiped) return true;
+        try
+        {
+            using var turn = WaitForOthers();
+            var found = LoadBest();
+            if (found.Generation > generation) TakeOver(found);
+            Write(new PrefsFile(generation + 1, values));
+            generation++;
+            changes.Clear();
+            wiped = false;
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"the saved values could not be written to {folder}; the file before them stays", fault);
+            return false;
+        }
+    }
+
+    /// <summary>Another run has written since: its values hold, but for those that this one changed.</summary>
+    void TakeOver(PrefsFile found)
+    {
+        (generation, values) = found;
+        if (wiped) values.Clear();
+        foreach (var (key, value) in changes)
+            if (value is null) values.Remove(key);
+            else values[key] = value;
+    }
+
+    public void Dispose() => owner?.Dispose();
+
+    string Current => Path.Combine(folder, "prefs.json");
+    string Last => Path.Combine(folder, "prefs.last.json");
+    string Next => Path.Combine(folder, "prefs.next.json");
+
+    void Write(PrefsFile file)
+    {
+        using (var stream = new FileStream(Next, FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            stream.Write(file.ToBytes());
+            stream.Flush(flushToDisk: true);
+        }
+        if (File.Exists(Current)) File.Move(Current, Last, overwrite: true);
+        File.Move(Next, Current);
+    }
+
+    /// <summary>The readable file that was written last, whatever its name: a process can end between any two steps of writing.</summary>
+    PrefsFile LoadBest()
+    {
+        PrefsFile? best = null;
+        string damaged = "";
+        foreach (string path in (string[])[Current, Next, Last])
+        {
+            if (!File.Exists(path)) continue;
+            var found = PrefsFile.Read(path);
+            if (found is null && path != Next) damaged += $" {KeepAside(path)}";        // a next one was only cut short in writing
+            if (found is not null && (best is null || found.Generation > best.Generation)) best = found;
+        }
+        if (damaged != "") Log.Error($"saved values could not be read and were kept aside as{damaged}; "
+            + (best is null ? "there is no earlier state" : "the last good state was taken"));
+        return best ?? new PrefsFile(0, new Dictionary<string, object>(StringComparer.Ordinal));
+    }
+
+    static string KeepAside(string path)
+    {
+        string aside;
+        int number = 1;
+        do aside = Path.ChangeExtension(path, $"unreadable{number++}.json");
+        while (File.Exists(aside));
+        File.Move(path, aside);
+        return aside;
+    }
+
+    FileStream? TryLock(string name)
+    {
+        string path = Path.Combine(folder, $"{name}.lock");
+        try { return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+        catch (IOException) when (File.Exists(path)) { return null; }
+    }
+
+    /// <summary>Reading and writing take some milliseconds. The system frees the lock of a process that ended.</summary>
+    FileStream WaitForOthers()
+    {
+        for (int tries = 0; tries < 300; tries++)
+        {
+            if (TryLock("writing") is { } turn) return turn;
+            Thread.Sleep(10);
+        }
+        throw new IOException("another run of the game holds the saved values");
+    }
+}
