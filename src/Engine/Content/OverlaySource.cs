@@ -13,6 +13,8 @@ public sealed class OverlaySource(IResourceSource? below = null) : IResourceSour
         set => files[path] = value is null ? null : Encoding.UTF8.GetBytes(value);
     }
 
+    public void Lay(string path, byte[] content) => files[path] = content;
+
     public byte[]? Read(string path) => files.TryGetValue(path, out byte[]? content) ? content : below?.Read(path);
 
     public IEnumerable<string> List(string folder) =>
