@@ -13,16 +13,8 @@ sealed unsafe class UiShader : IDisposable
 
     readonly uint[] arrays = new uint[buffers], stores = new uint[buffers];
     readonly int[] room = new int[buffers];
-    readonly Shader shader = Raylib.LoadShaderFromMemory(vertexCode, fragmentCode);
-    readonly int window, styles, atlas;
+    readonly GpuProgram program = new(vertexCode, fragmentCode);
     int turn;
-
-    public UiShader()
-    {
-        window = Raylib.GetShaderLocation(shader, "window");
-        styles = Raylib.GetShaderLocation(shader, "styles");
-        atlas = Raylib.GetShaderLocation(shader, "atlas");
-    }
 
     public void Draw(UiBatch batch, PanelStyles panels, uint texture, Vector2 windowSize)
     {
@@ -31,15 +23,11 @@ sealed unsafe class UiShader : IDisposable
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.EnableShader(shader.Id);
-        Rlgl.SetUniform(window, &windowSize, (int)ShaderUniformDataType.Vec2, 1);
-        if (panels.Changed)
-            fixed (Vector4* values = panels.Values) Rlgl.SetUniform(styles, values, (int)ShaderUniformDataType.Vec4, panels.Values.Length);
+        program.Use();
+        program.Set("window", windowSize);
+        if (panels.Changed) program.Set("styles", panels.Values);
         panels.Changed = false;
-        int slot = 0;
-        Rlgl.SetUniform(atlas, &slot, (int)ShaderUniformDataType.Int, 1);
-        Rlgl.ActiveTextureSlot(0);
-        Rlgl.EnableTexture(texture);
+        program.SetTexture("atlas", 0, texture);
 
         turn = (turn + 1) % buffers;
         Fill(batch);
@@ -57,7 +45,7 @@ sealed unsafe class UiShader : IDisposable
     public void Dispose()
     {
         for (int i = 0; i < buffers; i++) Release(i);
-        Raylib.UnloadShader(shader);
+        program.Dispose();
     }
 
     void Fill(UiBatch batch)
