@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Convoy.Desktop;
+using Convoy.Game;
 
 if (Options.Read(args, out string fault) is not { } options)
 {
@@ -18,6 +19,7 @@ if (options.Picture is null && SavedValues.Open() is { } closed)
     return 4;
 }
 
+ComponentTypes.Register(typeof(XUpdate).Assembly);
 using var window = new GameWindow(options.Size, hidden: options.Picture is not null);
 using var view = new FrameView();
 Machine.Describe();

@@ -1,7 +1,7 @@
-# For ./play and ./test: installs what a bare Debian lacks, says so, and asks for nothing when all is there.
-# Elsewhere it only names what is missing.
+# Shared by ./play and ./test. What a bare Debian lacks is installed, and named; elsewhere it is only named.
 
-has_library() { { ldconfig -p 2>/dev/null || /sbin/ldconfig -p 2>/dev/null; } | grep -q "$1"; }
+libraries=$(PATH=$PATH:/sbin ldconfig -p 2>/dev/null || true)
+has_library() { [[ $libraries == *"$1"* ]]; }
 
 # usage: needs [virtual-display]
 needs() {
@@ -28,6 +28,14 @@ has_chinese_font() {
     if command -v fc-list >/dev/null; then [ -n "$(fc-list :lang=zh-cn family)" ]
     else [ -n "$(find /usr/share/fonts /usr/local/share/fonts ~/.fonts ~/.local/share/fonts -iname '*cjk*' -print -quit 2>/dev/null)" ]
     fi
+}
+
+# usage: build PROJECT    Prints only what went wrong.
+build() {
+    local said
+    said=$(dotnet build "$1" -c Release --nologo -v quiet 2>&1) && return
+    echo "$said" >&2
+    exit 1
 }
 
 install() {

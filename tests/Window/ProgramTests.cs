@@ -1,0 +1,53 @@
+using System.Diagnostics;
+using SkiaSharp;
+
+namespace Convoy.Tests;
+
+/// <summary>The program as a player or a developer starts it.</summary>
+public sealed class ProgramTests
+{
+    [Fact]
+    public void Without_a_display_it_ends_with_one_sentence()
+    {
+        var (code, _, errors) = Run(start => start.Environment["DISPLAY"] = "");
+        Assert.Equal(3, code);
+        Assert.Equal("Convoy needs a display to open its window, and this machine offers none.", errors.Trim());
+    }
+
+    [Theory]
+    [InlineData("--picture nowhere", "neither a scene nor a template 'nowhere'")]
+    [InlineData("--picture XUIs/kit/showcase --tap nobody", "no object 'nobody'")]
+    [InlineData("--size big", "--size big")]
+    public void A_wish_that_can_not_be_met_is_an_error(string words, string reason)
+    {
+        var (code, output, errors) = Run(null, words.Split(' '));
+        Assert.NotEqual(0, code);
+        Assert.Contains(reason, output + errors);
+    }
+
+    [Fact]
+    public void Draws_a_picture_of_the_wanted_size_that_is_not_blank()
+    {
+        string file = Path.Combine(Path.GetTempPath(), $"convoy-{Guid.NewGuid():n}.png");
+        var (code, output, errors) = Run(null, "--picture", "XUIs/kit/showcase", "--size", "270x480", "--to", file);
+        Assert.True(code == 0, output + errors);
+        using var picture = SKBitmap.Decode(file);
+        File.Delete(file);
+        Assert.Equal((270, 480), (picture.Width, picture.Height));
+        Assert.True(picture.Pixels.Distinct().Count() > 1000);
+    }
+
+    static (int Code, string Output, string Errors) Run(Action<ProcessStartInfo>? change, params string[] words)
+    {
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Convoy.Desktop.dll"), .. words])
+        {
+            RedirectStandardOutput = true, RedirectStandardError = true,
+        };
+        change?.Invoke(start);
+        using var program = Process.Start(start)!;
+        var output = program.StandardOutput.ReadToEndAsync();
+        string errors = program.StandardError.ReadToEnd();
+        program.WaitForExit();
+        return (program.ExitCode, output.Result, errors);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Convoy.Tests;
+
+public sealed class UiViewTests
+{
+    static readonly SKColor red = new(255, 0, 0), black = new(0, 0, 0);
+
+    /// <summary>A red square of 400 units in the middle of a black screen.</summary>
+    static Image Square(out Node root)
+    {
+        root = new Node("root");
+        root.Add<Canvas>();
+        var back = new Node("back", root).Add<Image>();
+        back.Colour = Colour.Black;
+        back.Rect.SetSize(new(1080, 1920));
+        var square = new Node("square", root).Add<Image>();
+        square.Colour = new(1, 0, 0);
+        square.Rect.SetSize(new(400, 400));
+        return square;
+    }
+
+    /// <summary>Marks the nine points right, above, and so on, in screen units around the middle, that show the square.</summary>
+    static string Shown(TestWindow window)
+    {
+        using var picture = window.Picture();
+        var shown = new List<string>();
+        foreach (var (name, x, y) in new[] { ("ne", 90, 110), ("se", 110, -90), ("sw", -90, -110), ("nw", -110, 90), ("out", 0, 230) })
+        {
+            var pixel = picture.GetPixel((540 + x) / 2, (960 - y) / 2);
+            Assert.True(pixel == red || pixel == black, $"{name} is {pixel}");
+            if (pixel == red) shown.Add(name);
+        }
+        return string.Join(' ', shown);
+    }
+
+    [Fact]
+    public void Fills_masks_turns_and_mirrors_leave_the_right_part()
+    {
+        using var window = new TestWindow();
+        var square = Square(out var root);
+        Assert.Equal("ne se sw nw", Shown(window));
+        foreach (var (way, fill, shown) in new[]
+        {
+            (FillWay.FromLeft, .5f, "sw nw"), (FillWay.FromRight, .5f, "ne se"), (FillWay.FromTop, .5f, "ne nw"), (FillWay.FromBottom, .5f, "se sw"),
+            (FillWay.Clockwise, .25f, "ne"), (FillWay.Clockwise, .5f, "ne se"), (FillWay.Clockwise, .75f, "ne se sw"), (FillWay.CounterClockwise, .25f, "nw"),
+            (FillWay.CounterClockwise, .75f, "se sw nw"), (FillWay.Clockwise, 1, "ne se sw nw"), (FillWay.FromLeft, 0, ""),
+        })
+        {
+            (square.FillWay, square.Fill) = (way, fill);
+            Assert.Equal((way, fill, shown), (way, fill, Shown(window)));
+        }
+
+        (square.FillWay, square.Fill) = (FillWay.Clockwise, .25f);
+        square.Node.LocalEuler = new Vector3(0, 0, 90);
+        Assert.Equal("nw", Shown(window));
+        square.Node.LocalEuler = default;
+        square.Node.LocalScale = new Vector3(1, -1, 1);
+        Assert.Equal("se", Shown(window));
+
+        square.FillWay = FillWay.Whole;
+        var mask = new Node("mask", root).Add<Mask>();
+        mask.Rect.SetSize(new(200, 1000));
+        mask.Rect.AnchoredPosition = new(100, 0);
+        square.Node.SetParent(mask.Node);
+        Assert.Equal("ne se", Shown(window));
+        Assert.Empty(window.Game.Errors);
+    }
+
+    [Fact]
+    public void A_screen_at_rest_allocates_nothing()
+    {
+        using var window = new TestWindow();
+        Node.Clone(Resources.Template("XUIs/kit/showcase")!, null);
+        for (int i = 0; i < 60; i++) window.Step();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 60; i++) window.Step();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Empty(window.Game.Errors);
+    }
+}
