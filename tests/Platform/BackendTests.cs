@@ -67,6 +67,18 @@ public sealed class BackendTests : IDisposable
     }
 
     [Fact]
+    public void The_backend_can_turn_features_on_for_one_run()
+    {
+        backend.Answer = (path, fields) => (200, path == "turnOn/getTurnOnS" && fields["game"] == "varo"
+            ? """{"msg_id":{id},"ret":0,"key_s":["商城","任务"]}""" : "");
+        XMainGameWeb.Server_CheckTurnOn();
+        game.Step();
+        Assert.True(XTurnOn.instance.IsOn("商城") && XTurnOn.instance.IsOn("任务") && !XTurnOn.instance.IsOn("巡逻"));
+        XTurnOn.instance.Load(["商城"]);
+        Assert.False(XTurnOn.instance.IsOn("商城"));
+    }
+
+    [Fact]
     public void A_request_ends_with_its_scene()
     {
         bool called = false;

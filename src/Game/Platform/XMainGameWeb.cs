@@ -3,6 +3,8 @@ namespace Convoy.Game;
 /// <summary>What the game asks of its backend, for the present player.</summary>
 public static class XMainGameWeb
 {
+    public static void Server_InitUrl() => XWTools.setAjaxServerUrl(XGameConsts.server_url);
+
     public static void Server_Save(string uid, string saveKey, string saveData, Action<int>? compFunc) =>
         XWMgr.saveData(uid, saveKey, saveData, compFunc);
 
@@ -20,6 +22,18 @@ public static class XMainGameWeb
             if (ret == 0) succCB?.Invoke();
             else Fail("Server_Del failed", failCB);
         });
+
+    /// <summary>Turns on the feature switches that the backend names, for this run only.</summary>
+    public static void Server_CheckTurnOn() => XWMgr.is_on(XGameConsts.game, XGameConsts.version, (ret, names) =>
+    {
+        if (ret != 0) return;
+        Log.Info("Server_CheckTurnOn get ok");
+        foreach (string name in names!)
+        {
+            Log.Info(name);
+            XTurnOn.instance.TurnOn(name, false);
+        }
+    });
 
     static void Fail(string message, Action? failCB)
     {
