@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Convoy.Game;
 
 /// <summary>
-/// What the pointer does in this frame. These questions name no object, so a set filter of the tutorial silences all of
+/// What the pointer, or the first finger, does in this frame. These questions name no object, so a set filter of the tutorial silences all of
 /// them but <see cref="GetMouseButtonAny"/>.
 /// </summary>
 public static partial class XTouch
@@ -12,15 +12,15 @@ public static partial class XTouch
     static readonly List<Node> widgets = [];
 
     /// <param name="is2d">Also over the interface.</param>
-    public static bool GetMouseButtonDown(bool is2d) => Pointer.Pressed && Listens(is2d);
+    public static bool GetMouseButtonDown(bool is2d) => Pressed && Listens(is2d);
 
     /// <param name="is2d">Also over the interface.</param>
-    public static bool GetMouseButton(bool is2d) => Pointer.Held && Listens(is2d);
+    public static bool GetMouseButton(bool is2d) => (Pointer.Held || Finger(TouchPhase.Moved)) && Listens(is2d);
 
-    public static bool GetMouseButtonUp() => Pointer.Released && !GetIsBan(null);
+    public static bool GetMouseButtonUp() => (Pointer.Released || Finger(TouchPhase.Ended)) && !GetIsBan(null);
 
     /// <summary>Any press anywhere; only the global ban holds it back.</summary>
-    public static bool GetMouseButtonAny() => Pointer.Pressed && !isBan;
+    public static bool GetMouseButtonAny() => Pressed && !isBan;
 
     public static bool GetMouseScrollWheel() => Pointer.Wheel != 0 && !GetIsBan(null);
 
@@ -65,6 +65,10 @@ public static partial class XTouch
         dispatcher.HitsAt(new Vector2(x, y), widgets);
         return widgets.Count > 0;
     }
+
+    static bool Pressed => Pointer.Pressed || Finger(TouchPhase.Began);
+
+    static bool Finger(TouchPhase phase) => Pointer.Touches.Count > 0 && Pointer.Touches[0].Phase == phase;
 
     static bool Listens(bool is2d) => !GetIsBan(null) && (is2d || !IsPointerOverUiObject());
 
