@@ -61,6 +61,34 @@ public sealed class SaveTests
     }
 
     [Fact]
+    public void A_save_that_fails_is_told_and_made_good_by_the_next()
+    {
+        using var game = TestGame.Start();
+        string folder = Directory.CreateTempSubdirectory("save").FullName, obstacle = Path.Combine(folder, "prefs.next.json");
+        try
+        {
+            using (var prefs = new FilePrefs(folder))
+            {
+                Start(prefs);
+                Load();
+                Directory.CreateDirectory(obstacle);                // stands for a disk that takes no new file
+                XSave.instance.SetInt("money", 50);
+                XSave.instance.Save();
+                Assert.Contains(game.Errors, error => error.Contains("could not be saved"));
+                Directory.Delete(obstacle);
+                game.Step(181);
+            }
+            using (var prefs = new FilePrefs(folder))
+            {
+                Start(prefs);
+                Load();
+                Assert.Equal(50, XSave.instance.GetInt("money", 0));
+            }
+        }
+        finally { Directory.Delete(folder, recursive: true); }
+    }
+
+    [Fact]
     public void A_timed_save_comes_three_minutes_after_the_last_one_also_in_a_pause()
     {
         using var game = TestGame.Start();

@@ -36,4 +36,13 @@ public static partial class XTools
     };
 
     public static bool IsConnectNet() => Device.Reach != Reach.None;
+
+    /// <summary>Runs the callback once there is a network; until then a toast tells the player.</summary>
+    public static void NetCheckRetry(Action? callback)
+    {
+        const float k_retry_seconds = 5;
+        if (IsConnectNet()) { callback?.Invoke(); return; }
+        XNewTipsUi.Tip(XLanguage.ChangeText("联网失败，正在重试", "Connection lost, Retrying"));
+        XLater.Do(() => NetCheckRetry(callback), k_retry_seconds);
+    }
 }

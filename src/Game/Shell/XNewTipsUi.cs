@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Convoy.Game;
+
+/// <summary>A toast: a short message that rises and fades by itself, also in a pause and across a scene load.</summary>
+public sealed class XNewTipsUi : Component
+{
+    const float k_y = 360, k_y_up = 450;
+
+    /// <summary>Factor on the heights for a screen that is not upright.</summary>
+    const float k_wide = 1080f / 1920;
+
+    const float k_fade_part = .25f, k_last_moment = .02f;
+    const string k_margin = "     ";
+
+    NewTipsUi ui;
+    string tips_str = "";
+
+    /// <param name="back_cb">Never runs.</param>
+    public static void Tip(string tips_str, Action? back_cb = null)
+    {
+        var toast = XTools.Clone("XUIs/newtips_ui");
+        if (toast != null) toast.Add<XNewTipsUi>().tips_str = tips_str;
+        else Log.Error("no toast can show: " + tips_str);
+    }
+
+    protected override void Start()
+    {
+        ui = Node.Get<NewTipsUi>()!;
+        Node.Persist();
+        string text = string.Join("\n", tips_str.Split('\n').Select(line => k_margin + line + k_margin));
+        ui.tips_text.Content = text;
+        ui.show_tips_text.Content = text;
+
+        float time = XGameConsts.tips_show_dt, factor = Screen.Width < Screen.Height ? 1 : k_wide;
+        ui.tips_go.LocalPosition = new Vector3(0, k_y * factor, 0);
+        Tween.MoveLocal(ui.tips_go, new Vector3(0, k_y_up * factor, 0), time).With(Ease.InSine).OnRealTime()
+            .OnDone(() => XInstance.StartInvokeAfter(Node.Destroy, k_last_moment, true));
+        Tween.Alpha(ui.cg, 0, time * k_fade_part).After(time * (1 - k_fade_part)).OnRealTime();
+    }
+}

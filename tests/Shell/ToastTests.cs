@@ -1,0 +1,25 @@
+using Convoy.Game;
+
+namespace Convoy.Tests;
+
+public sealed class ToastTests
+{
+    [Fact]
+    public void A_toast_rises_and_ends_also_in_a_pause_and_across_a_scene_load()
+    {
+        using var game = TestGame.Start();
+        XUpdate.Pause();
+        XNewTipsUi.Tip("one\ntwo");
+        game.Run(.5f);
+        var text = Scenes.Find<NewTipsUi>()!.tips_text;
+        Assert.Equal("     one     \n     two     ", text.Content);
+        float height = text.Node.Position.Y;
+        foreach (var node in Scenes.Roots.ToArray()) node.DestroyNow();         // as a scene load does
+        XLater.Clear();
+        game.Run(1);
+        Assert.InRange(text.Node.Position.Y, height + 10, Screen.Height / 2 + 450);
+        game.Run(.6f);
+        Assert.True(text == null);
+        Assert.Empty(game.Errors);
+    }
+}
