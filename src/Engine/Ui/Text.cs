@@ -57,10 +57,11 @@ public sealed class Text : Graphic
         get
         {
             if (content.Length == 0) return new Vector2(0, TextMeasure.LineHeight * Size);
+            float wide = Rect.Width;                                // first, as a layout may measure other texts for it
             TextLines.Read(content, Bold);
             TextLines.Break(float.PositiveInfinity);
             float width = TextLines.Width;
-            if (wrap) TextLines.Break(Rect.SizeNow.X / Size);
+            if (wrap) TextLines.Break(wide / Size);
             return new Vector2(width, TextLines.Lines.Length * TextMeasure.LineHeight) * Size;
         }
     }
