@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// The A/B pack: which variant of the game's tables this install plays. The first choice that is written stays for good.
+// The A/B pack: which variant of the tables this install plays. The first choice that is written stays for good.
 public static partial class XSdkHelper
 {
     public const string ABtest_Astr = "Aslow";
