@@ -1,12 +1,20 @@
 namespace Convoy.Engine;
 
-/// <summary>Named clips from one file of keyframes.</summary>
+/// <summary>Named clips from one file of keyframes, shared by everything whose parts bear the same names.</summary>
 public sealed class AnimationSet
 {
     public required string Path { get; init; }
     public IReadOnlyList<AnimationClip> Clips { get; init; } = [];
 
-    public AnimationClip? Find(string name) => Clips.FirstOrDefault(clip => clip.Name == name);
+    /// <summary>Names of the objects that the clips move, or their paths below the animator.</summary>
+    public IReadOnlyList<string> Parts { get; init; } = [];
+
+    public AnimationClip? Find(string name)
+    {
+        for (int i = 0; i < Clips.Count; i++)
+            if (Clips[i].Name == name) return Clips[i];
+        return null;
+    }
 }
 
 public sealed class AnimationClip
@@ -17,4 +25,7 @@ public sealed class AnimationClip
     public float Length { get; init; }
 
     public bool Loops { get; init; }
+
+    /// <summary>What happens to each part of the set; none for those that rest in this clip.</summary>
+    internal PartMotion?[] Motions { get; set; } = [];
 }

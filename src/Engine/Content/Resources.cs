@@ -28,7 +28,7 @@ public static class Resources
     public static byte[]? Bytes(string path) => Bytes(path, byteKinds);
     public static Sprite? Sprite(string path) => Load(path, ".svg", SpriteReader.Read);
     public static AudioClip? Clip(string path) => null;
-    public static AnimationSet? Animations(string path) => null;
+    public static AnimationSet? Animations(string path) => Load(path, ".anim", static (path, file, faults) => AnimationReader.Read(path, Decode(file), faults));
 
     /// <summary>Loads a clip without holding up the frame; the callback runs in a later one, with none when it is missing.</summary>
     public static void ClipLater(string path, Action<AudioClip?> loaded) => Arrivals.Post(() => loaded(Clip(path)));
