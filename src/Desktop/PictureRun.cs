@@ -24,7 +24,11 @@ sealed class PictureRun(GameWindow window, FrameView view)
     static bool Show(string subject)
     {
         if (Resources.Template($"scenes/{subject}") is not null) Scenes.Load(subject);
-        else if (Resources.Template(subject) is { } template) Node.Clone(template, null);
+        else if (Resources.Template(subject) is { } template)
+        {
+            var shown = Node.Clone(template, null);
+            if (shown.Get<UiRect>() == null && Camera.Main == null) ModelStage.Build(shown);
+        }
         else
         {
             Log.Error($"there is neither a scene nor a template '{subject}'");
