@@ -138,6 +138,31 @@ public sealed class SaveTests
     }
 
     [Fact]
+    public void The_store_can_be_copied_into_files()
+    {
+        using var game = TestGame.Start();
+        string folder = Directory.CreateTempSubdirectory("save").FullName, json = Path.Combine(folder, "copy.json");
+        try
+        {
+            Start(new MemoryPrefs());
+            Assert.Equal(-1, XSave.instance.LoadJson(json));
+            XSave.instance.SetString("word", "军营\"\n");
+            XSave.instance.SaveJson(json);
+            var files = new XSaveBak();
+            files.Init(() => "", ["xsave_dt", folder]);
+            files.Save();
+            Assert.Equal("军营\"\n", files.GetString("word", ""));
+            files.DeleteAll(null);
+            Assert.Equal("none", files.GetString("word", "none"));
+
+            Start(new MemoryPrefs());
+            Assert.Equal(0, XSave.instance.LoadJson(json));
+            Assert.Equal("军营\"\n", XSave.instance.GetString("word", ""));
+        }
+        finally { Directory.Delete(folder, recursive: true); }
+    }
+
+    [Fact]
     public void An_older_save_is_read_with_its_own_version()
     {
         using var game = TestGame.Start();

@@ -1,7 +1,83 @@
+using System.Numerics;
+
 namespace Convoy.Game;
 
-/// <summary>A number drawn with pictures of its characters.</summary>
+/// <summary>
+/// A text drawn with pictures. Its children are the characters at hand: each is named like its character, and the first one
+/// gives size and looks to all.
+/// </summary>
 public sealed class XBmpNum : Component
 {
+    const string k_glyph = "xbmpnum";
+
+    /// <summary>Further space between the characters.</summary>
+    public float offset;
+
+    /// <summary>The last character stands at the object's own place, or the first one; without either the middle does.</summary>
+    public bool is_left, is_right;
+
     public string text = "";
+
+    readonly Dictionary<char, Sprite> sp_s = [];
+    readonly List<Image> glyphs = [];
+    string text_last = "";
+    float curoffset;
+    Node? a_clone;
+
+    /// <summary>Colours all characters: "#ff0000".</summary>
+    public void SetColor(string colour)
+    {
+        if (!Colour.TryParse(colour, out var value)) value = Colour.Clear;
+        foreach (var child in Node.Children)
+        {
+            var image = child.Get<Image>();
+            if (image != null) image.Colour = value;
+        }
+    }
+
+    protected override void Start()
+    {
+        curoffset = offset;
+        foreach (var child in Node.Children)
+        {
+            child.Active = false;
+            var sprite = child.Get<Image>()?.Sprite;
+            if (child.Name.Length != 1 || sprite is null) continue;
+            if (a_clone == null) a_clone = child;
+            sp_s.TryAdd(child.Name[0], sprite);
+        }
+        if (text != text_last) Layout();
+    }
+
+    protected override void Update()
+    {
+        if (text != text_last || offset != curoffset) Layout();
+    }
+
+    void Layout()
+    {
+        if (a_clone == null) return;
+        text_last = text;
+        curoffset = offset;
+        float step = offset + a_clone.Get<UiRect>()!.Width * a_clone.LocalScale.X;
+        float x = is_right ? 0 : step * (1 - text.Length) / (is_left ? 1 : 2);
+        while (glyphs.Count < text.Length) glyphs.Add(NewGlyph(a_clone));
+        for (int i = 0; i < glyphs.Count; i++, x += step)
+        {
+            var glyph = glyphs[i];
+            glyph.Node.Active = i < text.Length;
+            if (i >= text.Length) continue;
+            glyph.Sprite = sp_s.GetValueOrDefault(text[i]);
+            glyph.Enabled = glyph.Sprite is not null;               // a character without a picture leaves a gap
+            glyph.UseNativeSize();
+            glyph.Node.LocalPosition = new Vector3(x, 0, 0);
+        }
+    }
+
+    static Image NewGlyph(Node template)
+    {
+        var glyph = XTools.Clone(template);
+        glyph.Name = k_glyph;
+        return glyph.Get<Image>()!;
+    }
 }
