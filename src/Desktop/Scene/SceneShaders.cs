@@ -258,16 +258,31 @@ static class SceneShaders
         }
         """;
 
-    /// <summary>Brings the finished scene to the window's size and smooths its stairs: where bright and dark meet, it blends along the edge.</summary>
+    /// <summary>Brings the finished scene to the window's size and smooths its stairs: where bright meets dark, it blends along the edge.</summary>
     public const string PresentFragment = """
         #version 330
         uniform sampler2D scene;
         uniform vec2 pixelSize;
         in vec2 at;
         out vec4 pixel;
+
+        float bright(vec2 way) { return dot(texture(scene, at + way * pixelSize).rgb, vec3(.3, .59, .11)); }
+
         void main()
         {
-            pixel = vec4(texture(scene, at).rgb, 1);
+            vec3 c = texture(scene, at).rgb;
+            float nw = bright(vec2(-.5, .5)), ne = bright(vec2(.5, .5)), sw = bright(vec2(-.5, -.5)), se = bright(vec2(.5, -.5));
+            float low = min(min(nw, ne), min(sw, se)), high = max(max(nw, ne), max(sw, se));
+            if (high - low > .05 + high * .06)
+            {
+                vec2 along = vec2(sw + se - nw - ne, nw + sw - ne - se);
+                along = clamp(along / (min(abs(along.x), abs(along.y)) + .03), -4., 4.) * pixelSize;
+                vec3 near = (texture(scene, at + along * .1667).rgb + texture(scene, at - along * .1667).rgb) * .5;
+                vec3 wide = near * .5 + (texture(scene, at + along * .5).rgb + texture(scene, at - along * .5).rgb) * .25;
+                float b = dot(wide, vec3(.3, .59, .11));
+                c = b < low || b > high ? near : wide;
+            }
+            pixel = vec4(c, 1);
         }
         """;
 }
