@@ -93,11 +93,11 @@ sealed unsafe class GpuMesh : IDisposable
             var axis = new Vector4(row == 0 ? 1 : 0, row == 1 ? 1 : 0, row == 2 ? 1 : 0, 0);
             Rlgl.SetVertexAttributeDefault(4 + row, &axis, (int)ShaderAttributeDataType.Vec4, 4);
         }
-        var (white, none) = (Vector4.One, Vector4.Zero);
+        var (white, none, edge) = (Vector4.One, Vector4.Zero, new Vector4(26, 26, 41, 0) / 255);
         Rlgl.SetVertexAttributeDefault(7, &none, (int)ShaderAttributeDataType.Vec4, 4);
         Rlgl.SetVertexAttributeDefault(8, &none, (int)ShaderAttributeDataType.Vec4, 4);
         Rlgl.SetVertexAttributeDefault(9, &white, (int)ShaderAttributeDataType.Vec4, 4);
-        Rlgl.SetVertexAttributeDefault(10, &none, (int)ShaderAttributeDataType.Vec4, 4);
+        Rlgl.SetVertexAttributeDefault(10, &edge, (int)ShaderAttributeDataType.Vec4, 4);
     }
 
     public void Dispose()

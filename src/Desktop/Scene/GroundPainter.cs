@@ -53,8 +53,8 @@ sealed class GroundPainter
             for (int column = 0; column < Width; column++)
             {
                 var pixel = Look(new Vector2(least.X + (column + .5f) / fineness, z));
-                // At the rim the map runs out into plain grass, which then goes on without it.
-                float rim = Math.Clamp(Math.Min(Math.Min(column, Width - 1 - column), Math.Min(row, Height - 1 - row)) / (fineness * 4), 0, 1);
+                // At its sides the map runs out into plain grass, which then goes on without it.
+                float rim = Math.Clamp(Math.Min(column, Width - 1 - column) / (fineness * 4), 0, 1);
                 pixel = Vector4.Lerp(new Vector4(0, .5f, 0, .5f), pixel, rim);
                 int at = (row * Width + column) * 4;
                 for (int i = 0; i < 4; i++) pixels[at + i] = (byte)(Math.Clamp(pixel[i], 0, 1) * 255 + .5f);
@@ -65,11 +65,12 @@ sealed class GroundPainter
 
     Vector4 Look(Vector2 place)
     {
-        float ragged = (Noise(place * .45f, 1) - .5f) * 1.1f + (Noise(place * 1.7f, 2) - .5f) * .42f;
+        float ragged = (Noise(place, .45f, 1) - .5f) * 1.1f + (Noise(place, 1.7f, 2) - .5f) * .42f;
         float soil = -reach, prints = 0, shade = 0;
         foreach (var mark in marks)
         {
             var way = place - mark.Place;
+            way.Y -= MathF.Round(way.Y / size.Y) * size.Y;      // the nearest of its repetitions
             var local = new Vector2(way.X * mark.Ahead.Y - way.Y * mark.Ahead.X, Vector2.Dot(way, mark.Ahead));
             float inside = Inside(local, mark.Half, mark.Round);
             if (inside < -reach) continue;
@@ -77,12 +78,12 @@ sealed class GroundPainter
             {
                 case GroundKind.Soil: soil = Math.Max(soil, inside + ragged); break;
                 case GroundKind.Grass: soil = Math.Min(soil, -inside - ragged); break;
-                case GroundKind.Tracks: prints = Math.Max(prints, Prints(local, mark.Half, inside) * mark.Strength); break;
+                case GroundKind.Tracks: prints = Math.Max(prints, Prints(place, local, mark.Half, inside) * mark.Strength); break;
                 case GroundKind.Burn: shade -= Math.Clamp((inside + ragged * .5f) / Math.Min(mark.Half.X, mark.Half.Y), 0, 1) * mark.Strength * .4f; break;
                 case GroundKind.Crater: shade += Crater(inside + ragged * .25f, Math.Min(mark.Half.X, mark.Half.Y)) * mark.Strength; break;
             }
         }
-        float tone = Noise(place * .22f, 3) * .6f + Noise(place * .8f, 4) * .28f + Noise(place * 2.6f, 5) * .12f;
+        float tone = Noise(place, .22f, 3) * .6f + Noise(place, .8f, 4) * .28f + Noise(place, 2.6f, 5) * .12f;
         return new Vector4(soil / reach / 2 + .5f, tone, prints, .5f + shade);
     }
 
@@ -95,12 +96,12 @@ sealed class GroundPainter
     }
 
     /// <summary>Short bars across two lines, thinner where the ground is hard.</summary>
-    float Prints(Vector2 local, Vector2 half, float inside)
+    float Prints(Vector2 place, Vector2 local, Vector2 half, float inside)
     {
         float fromLine = Math.Abs(Math.Abs(local.X) - half.X + .3f);
         if (inside < 0 || fromLine > .5f) return 0;
         float bar = MathF.Cos(local.Y * MathF.Tau / .55f) * .5f + .5f;
-        return Math.Clamp((1 - fromLine / .3f) * 2, 0, 1) * bar * Math.Clamp(Noise(local * .5f, 6) * 3 - .7f, 0, 1) * Math.Clamp(inside, 0, 1);
+        return Math.Clamp((1 - fromLine / .3f) * 2, 0, 1) * bar * Math.Clamp(Noise(place, .5f, 6) * 3 - .7f, 0, 1) * Math.Clamp(inside, 0, 1);
     }
 
     static float Crater(float inside, float half)
@@ -110,15 +111,18 @@ sealed class GroundPainter
         return part < .12f ? .13f * Math.Clamp(1 - Math.Abs(part + .05f) / .2f, 0, 1) : -.22f * Math.Clamp((part - .12f) * 4, 0, 1);
     }
 
-    /// <summary>Smooth, from 0 to 1, with a period of about 1.</summary>
-    float Noise(Vector2 at, int layer)
+    /// <summary>Smooth, from 0 to 1, with about so many waves a unit. It repeats itself with the ground.</summary>
+    float Noise(Vector2 place, float waves, int layer)
     {
-        float x = MathF.Floor(at.X), y = MathF.Floor(at.Y);
-        float u = at.X - x, v = at.Y - y;
+        int rows = Math.Max(1, (int)MathF.Round(waves * size.Y));
+        float across = (place.X - least.X) * waves, along = (place.Y - least.Y) * rows / size.Y;
+        float x = MathF.Floor(across), y = MathF.Floor(along);
+        float u = across - x, v = along - y;
         u *= u * (3 - 2 * u);
         v *= v * (3 - 2 * v);
-        float low = Dice((int)x, (int)y, layer), lowRight = Dice((int)x + 1, (int)y, layer);
-        float high = Dice((int)x, (int)y + 1, layer), highRight = Dice((int)x + 1, (int)y + 1, layer);
+        int row = (int)y % rows, next = (row + 1) % rows;
+        float low = Dice((int)x, row, layer), lowRight = Dice((int)x + 1, row, layer);
+        float high = Dice((int)x, next, layer), highRight = Dice((int)x + 1, next, layer);
         low += (lowRight - low) * u;
         high += (highRight - high) * u;
         return low + (high - low) * v;

@@ -6,6 +6,8 @@ namespace Convoy.Desktop;
 /// <summary>Draws the ground. Until its map is painted, grass grows everywhere.</summary>
 sealed unsafe class GroundView : IDisposable
 {
+    const int alongRows = 0x2802, acrossRows = 0x2803, repeat = 0x2901, lastGoesOn = 0x812f;
+
     readonly GpuProgram program = new(SceneShaders.GroundVertex, SceneShaders.GroundFragment);
     readonly uint plain, detail;
     uint map;
@@ -17,7 +19,8 @@ sealed unsafe class GroundView : IDisposable
     {
         plain = Load([0, 128, 0, 128], 1, 1, smooth: false);
         detail = Load(DetailTile.Paint(), DetailTile.Side, DetailTile.Side, smooth: true);
-        Wrap(detail, 0x2901);                               // repeat
+        Rlgl.TextureParameters(detail, alongRows, repeat);
+        Rlgl.TextureParameters(detail, acrossRows, repeat);
     }
 
     /// <summary>Starts to paint when another ground is shown, and takes over what is finished.</summary>
@@ -32,6 +35,7 @@ sealed unsafe class GroundView : IDisposable
         if (painting is not { IsCompleted: true }) return;
         Forget();
         map = Load(painting.Result, painter!.Width, painter.Height, smooth: false);
+        Rlgl.TextureParameters(map, acrossRows, repeat);
         painting = null;
     }
 
@@ -81,13 +85,8 @@ sealed unsafe class GroundView : IDisposable
         if (smooth) Rlgl.GenTextureMipmaps(id, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
         Rlgl.TextureParameters(id, 0x2800, 0x2601);         // enlarge: linear
         Rlgl.TextureParameters(id, 0x2801, smooth ? 0x2703 : 0x2601);
-        Wrap(id, 0x812f);                                   // the last pixel goes on
+        Rlgl.TextureParameters(id, alongRows, lastGoesOn);
+        Rlgl.TextureParameters(id, acrossRows, lastGoesOn);
         return id;
-    }
-
-    static void Wrap(uint texture, int way)
-    {
-        Rlgl.TextureParameters(texture, 0x2802, way);
-        Rlgl.TextureParameters(texture, 0x2803, way);
     }
 }

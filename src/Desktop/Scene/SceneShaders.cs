@@ -64,6 +64,7 @@ static class SceneShaders
             float against = 1. - max(dot(n, normalize(eye - w)), 0.);
             vec3 light = mix(bounce, sky, up) + sunColour * max(dot(n, sun), 0.) + lampsAt(w, n, .25);
             vec3 c = a * light + rim * against * against * against * up * (.25 + a);
+            c = 1. - exp(c * -1.25);                    // bright faces keep their colour
             c = mix(c, vec3(1., .92, .8), edge.a * .75);
             float f = fogAt(gl_Position.w);
             lit = vec4(mix(c, fog, f), tint.a);

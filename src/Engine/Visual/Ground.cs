@@ -10,8 +10,8 @@ public sealed class Ground : Component
 {
     static readonly List<Ground> shown = [];
 
-    /// <summary>Along x and z. Beyond it, plain grass goes on to the horizon.</summary>
-    public Vector2 Size = new(90, 180);
+    /// <summary>Along x and z. To both sides plain grass goes on to the horizon; along z the ground repeats itself.</summary>
+    public Vector2 Size = new(90, 140);
 
     /// <summary>Two tones of grass, of the lane's edge, and of the lane.</summary>
     public Colour Grass = Colour.FromBytes(0x8f, 0xae, 0x5a), GrassDark = Colour.FromBytes(0x7d, 0x9c, 0x4e);

@@ -61,6 +61,8 @@ static class SolidShapes
         Span<int> lower = stackalloc int[sides], upper = stackalloc int[sides];
         for (int r = 0; r < rings.Length; r++)
         {
+            // Only a tipped dome shows its flat side.
+            if (r == 1 && solid.Turn != Vector3.Zero) to.Face(lower);
             Ring(solid, rings[r].Height, new Vector2(rings[r].Width) * Vector2.Lerp(Vector2.One, solid.Taper, rings[r].Height), sides, r % 2 * .5f, upper, to);
             for (int i = 0; r > 0 && i < sides; i++)
             {
