@@ -115,6 +115,15 @@ public sealed class StaticMgrTests : IDisposable
     }
 
     [Fact]
+    public void The_shipped_tables_load_without_an_error()
+    {
+        Resources.Source = new DataFolder(DataFolder.Find()!);
+        mgr.Init();
+        Assert.Empty(game.Errors);
+        Assert.Equal("Diamonds", mgr.GetLangugeText(XStaticTypeS.k_t_diamond)!.english);
+    }
+
+    [Fact]
     public void The_languages_read_their_tables()
     {
         Lay(new SLangugeTextTable { id = "1", chinese = "等级", english = "Lv." });
