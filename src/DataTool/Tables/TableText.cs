@@ -132,12 +132,14 @@ sealed class TableText
             Fault($"{column.Name} '{cell}' takes {bytes} bytes, {column.Width} fit");
             return null;
         }
-        object? number = column.Type == typeof(float)
-            ? float.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out float real) && float.IsFinite(real) ? real : null
-            : Whole(column.Type, cell);
-        if (number == null) Fault(cell == "" ? $"{column.Name} is empty" : $"{column.Name} '{cell}' is no {(column.Type == typeof(float) ? "" : "whole ")}number that fits");
+        bool whole = column.Type != typeof(float);
+        object? number = whole ? Whole(column.Type, cell) : Real(cell);
+        if (number == null) Fault(cell == "" ? $"{column.Name} is empty" : $"{column.Name} '{cell}' is no {(whole ? "whole " : "")}number that fits");
         return number;
     }
+
+    static object? Real(string cell) =>
+        float.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number) ? number : null;
 
     static object? Whole(Type type, string cell)
     {

@@ -49,7 +49,7 @@ public sealed class Tables
             buffer.WriteUInt((uint)rows.Count);
             foreach (object row in rows.Values)
                 foreach (var column in TableColumn.Of(rowType)) column.Write(buffer, column.Get(row));
-            yield return ($"Static/Client/{TableFileAttribute.NameOf(rowType)}.bytes", buffer.Written());
+            yield return ($"{XStaticMgr.TableFolder}{TableFileAttribute.NameOf(rowType)}.bytes", buffer.Written());
         }
     }
 

@@ -113,12 +113,18 @@ public static partial class XSdkHelper
 
     public static void Log_Equip_obtain(string Equip_ID) => Send(k_event_type_Equip_obtain, ("Equip_ID", Equip_ID));
     public static void Log_Soldiers_Unlock(string ID) => Send(k_event_type_Soldiers_Unlock, ("ID", ID));
-    public static void Log_Soldiers_LevelUP(string ID, int levelup_before, int levelup_after) => SendLevelUp(k_event_type_Soldiers_LevelUP, ID, levelup_before, levelup_after);
+
+    public static void Log_Soldiers_LevelUP(string ID, int levelup_before, int levelup_after) =>
+        SendLevelUp(k_event_type_Soldiers_LevelUP, ID, levelup_before, levelup_after);
+
     public static void Log_Soldiers_talent(string ID, int Index) => Send(k_event_type_Soldiers_talent, ("ID", ID), ("Index", Index));
     public static void Log_Soldiers_deploy(string ID) => Send(k_event_type_Soldiers_deploy, ("ID", ID));
     public static void Log_Soldiers_remove(string ID) => Send(k_event_type_Soldiers_remove, ("ID", ID));
-    public static void Log_Item_LevelUP(string ID, int levelup_before, int levelup_after) => SendLevelUp(k_event_type_Item_LevelUP, ID, levelup_before, levelup_after);
-    public static void Log_Vehicle_LevelUP(string ID, int levelup_before, int levelup_after) => SendLevelUp(k_event_type_Vehicle_LevelUP, ID, levelup_before, levelup_after);
+    public static void Log_Item_LevelUP(string ID, int levelup_before, int levelup_after) =>
+        SendLevelUp(k_event_type_Item_LevelUP, ID, levelup_before, levelup_after);
+
+    public static void Log_Vehicle_LevelUP(string ID, int levelup_before, int levelup_after) =>
+        SendLevelUp(k_event_type_Vehicle_LevelUP, ID, levelup_before, levelup_after);
 
     static void SendLevelUp(string name, string id, int before, int after) => Send(name, ("ID", id), ("levelup_before", before), ("levelup_after", after));
 

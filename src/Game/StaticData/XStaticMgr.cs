@@ -9,8 +9,8 @@ namespace Convoy.Game;
 /// </summary>
 public sealed partial class XStaticMgr
 {
-    const string folderA = "Static/Client/";
-    const string folderB = "Static/Client_b/";
+    public const string TableFolder = "Static/Client/";
+    public const string TableFolderB = "Static/Client_b/";              // of the B pack
 
     /// <summary>Lasts as long as the process; a test puts a fresh one here.</summary>
     public static XStaticMgr instance { get; internal set; } = new();
@@ -32,7 +32,7 @@ public sealed partial class XStaticMgr
 
     public static ConfigTableBase<T>? LoadTable<T>(string name) where T : class, ITableLoad, new()
     {
-        string folder = XSdkHelper.UseBPack ? folderB : folderA;
+        string folder = XSdkHelper.UseBPack ? TableFolderB : TableFolder;
         Log.Info(name + (XSdkHelper.UseAPack ? " use A data" : XSdkHelper.UseBPack ? " use B data" : "  config default use A data"));
 
         if (Resources.Bytes(folder + name) is not { } bytes)
