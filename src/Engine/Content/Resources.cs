@@ -9,7 +9,7 @@ namespace Convoy.Engine;
 public static class Resources
 {
     static readonly string[] textKinds = [".txt", ".json"], byteKinds = [".bytes", .. textKinds];
-    static readonly Dictionary<(Type, string), object?> loaded = [];
+    static readonly Dictionary<string, object?> loaded = [];
 
     /// <summary>Where files come from: the game's data folder, or what a test lays over it.</summary>
     public static IResourceSource Source
@@ -27,7 +27,7 @@ public static class Resources
     public static string? Text(string path) => Bytes(path, textKinds) is { } file ? Decode(file) : null;
     public static byte[]? Bytes(string path) => Bytes(path, byteKinds);
     public static Sprite? Sprite(string path) => Load(path, ".svg", SpriteReader.Read);
-    public static AudioClip? Clip(string path) => null;
+    public static AudioClip? Clip(string path) => Load(path, ".sound", ReadClip) ?? Load(path, ".music", ReadClip);
     public static AnimationSet? Animations(string path) => Load(path, ".anim", static (path, file, faults) => AnimationReader.Read(path, Decode(file), faults));
 
     /// <summary>Loads a clip without holding up the frame; the callback runs in a later one, with none when it is missing.</summary>
@@ -47,15 +47,18 @@ public static class Resources
     /// <summary>Reads a file once. While it is being read it reads as missing, so that no template can take in itself.</summary>
     static T? Load<T>(string path, string extension, Func<string, byte[], Faults, T> read) where T : class
     {
-        if (loaded.TryGetValue((typeof(T), path), out object? known)) return (T?)known;
-        loaded[(typeof(T), path)] = null;
-        if (Source.Read(path + extension) is not { } file) return null;
-        var faults = new Faults($"data/{path}{extension}");
+        string name = path + extension;
+        if (loaded.TryGetValue(name, out object? known)) return (T?)known;
+        loaded[name] = null;
+        if (Source.Read(name) is not { } file) return null;
+        var faults = new Faults($"data/{name}");
         var made = read(path, file, faults);
         faults.Report();
-        loaded[(typeof(T), path)] = made;
+        loaded[name] = made;
         return made;
     }
+
+    static AudioClip ReadClip(string path, byte[] file, Faults faults) => ClipReader.Read(path, Decode(file), faults);
 
     static byte[]? Bytes(string path, string[] kinds)
     {

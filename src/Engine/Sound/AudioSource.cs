@@ -1,15 +1,31 @@
+using System.Numerics;
+
 namespace Convoy.Engine;
 
 /// <summary>Plays one clip. Positions run without a sound device too.</summary>
 public sealed class AudioSource : Component
 {
-    public AudioClip? Clip;
+    float position;
+    bool paused;
+    long begunIn;
+
+    /// <summary>Another clip stops the source.</summary>
+    public AudioClip? Clip
+    {
+        get;
+        set
+        {
+            if (ReferenceEquals(field, value)) return;
+            Stop();
+            field = value;
+        }
+    }
 
     /// <summary>0 to 1.</summary>
     public float Volume = 1;
 
     /// <summary>0 to 2. At 0 the sound is held, but still reads as playing.</summary>
-    public float Pitch = 1;
+    public float Pitch { get; set => field = Math.Clamp(value, 0, 2); } = 1;
 
     public bool Loop, Mute;
 
@@ -21,21 +37,89 @@ public sealed class AudioSource : Component
     public bool Playing { get; private set; }
 
     /// <summary>Seconds into the clip; 0 after its end.</summary>
-    public float Position { get; set; }
+    [Live]
+    public float Position
+    {
+        get => position;
+        set
+        {
+            position = Math.Clamp(value, 0, Clip?.Length ?? 0);
+            Take++;
+        }
+    }
 
-    /// <summary>Starts the clip, or continues a paused one.</summary>
-    public void Play() { }
+    /// <summary>Rises whenever the sound does not simply go on: whoever makes it audible starts anew at <see cref="Position"/>.</summary>
+    public int Take { get; private set; }
 
-    public void Pause() { }
+    /// <summary>The clip played to its end by itself, so that the last echo may still be heard.</summary>
+    public bool RanOut { get; private set; }
+
+    /// <summary>Starts the clip, or continues a paused one. It moves from the next frame on.</summary>
+    public void Play()
+    {
+        if (Clip is null || !IsOn) return;
+        if (Playing) position = 0;
+        Begin();
+    }
+
+    public void Pause()
+    {
+        paused = Playing;
+        Playing = false;
+    }
 
     /// <summary>Continues a paused clip; does nothing on one that ended or was stopped.</summary>
-    public void UnPause() { }
+    public void UnPause()
+    {
+        if (paused && IsOn) Begin();
+    }
 
-    public void Stop() { }
-}
+    public void Stop()
+    {
+        position = 0;
+        Playing = paused = false;
+    }
 
-static class AudioSources
-{
-    public static void Step() { }
-    public static void Reset() { }
+    protected internal override void OnDisable() => Stop();
+
+    void Begin()
+    {
+        Playing = true;
+        paused = RanOut = false;
+        Take++;
+        begunIn = Time.Frame;
+        AudioSources.Add(this);
+    }
+
+    /// <summary>However short a clip is, one frame finds it at its end before it reads 0 again.</summary>
+    internal void Advance()
+    {
+        if (begunIn == Time.Frame) return;
+        if (RanOut)
+        {
+            Stop();
+            return;
+        }
+        float length = Clip!.Length;
+        position += Time.RealDelta * Pitch;
+        if (position < length) return;
+        if (Loop && length > 0) position %= length;
+        else
+        {
+            position = length;
+            RanOut = true;
+        }
+    }
+
+    /// <summary>What of the sound reaches the ears: 0 to 1, and its side from -1 (left) to 1.</summary>
+    public (float Volume, float Side) HeardFrom(Node? ears)
+    {
+        float volume = Mute ? 0 : Math.Clamp(Volume, 0, 1);
+        if (SpatialBlend <= 0 || ears == null) return (volume, 0);
+        var way = Node.Position - ears!.Position;
+        float distance = way.Length();
+        float near = 1 - Math.Clamp((distance - MinDistance) / Math.Max(.001f, MaxDistance - MinDistance), 0, 1);
+        float side = distance < .001f ? 0 : Vector3.Dot(way, ears.Right) / distance;
+        return (volume * (1 + (near - 1) * SpatialBlend), side * SpatialBlend);
+    }
 }

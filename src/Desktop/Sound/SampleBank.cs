@@ -1,0 +1,34 @@
+using System.Collections.Concurrent;
+
+namespace Convoy.Desktop;
+
+/// <summary>The samples of all clips that were played. They are made on other threads and stay.</summary>
+sealed class SampleBank
+{
+    readonly Dictionary<AudioClip, Samples?> known = [];
+    readonly ConcurrentQueue<(AudioClip Clip, Samples? Made, Exception? Fault)> finished = [];
+
+    /// <summary>None while they are being made.</summary>
+    public Samples? Get(AudioClip clip)
+    {
+        if (known.TryGetValue(clip, out var samples)) return samples;
+        known[clip] = null;
+        Make(clip);
+        return null;
+    }
+
+    public void TakeFinished()
+    {
+        while (finished.TryDequeue(out var result))
+        {
+            known[result.Clip] = result.Made;
+            if (result.Fault is { } fault) Log.Error($"sound '{result.Clip.Path}'", fault);
+        }
+    }
+
+    void Make(AudioClip clip) => Task.Run(() =>
+    {
+        try { finished.Enqueue((clip, Synth.Render(clip), null)); }
+        catch (Exception fault) { finished.Enqueue((clip, null, fault)); }
+    });
+}

@@ -1,0 +1,13 @@
+namespace Convoy.Desktop;
+
+/// <summary>A finished sound: one or two channels, sample by sample side by side.</summary>
+sealed class Samples(short[] data, int channels)
+{
+    public const int Rate = 44100;
+
+    public short[] Data => data;
+    public int Channels => channels;
+
+    /// <summary>Samples of each channel.</summary>
+    public int Count { get; } = data.Length / channels;
+}

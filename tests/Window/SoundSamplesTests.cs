@@ -1,0 +1,31 @@
+using Convoy.Desktop;
+
+namespace Convoy.Tests;
+
+/// <summary>Nobody hears the sounds in a test, so their samples are measured: all that lie under data/.</summary>
+public sealed class SoundSamplesTests
+{
+    [Fact]
+    public void Every_sound_is_audible_never_cut_off_and_ends_or_repeats_without_a_click()
+    {
+        using var game = TestGame.Start();
+        var faults = new List<string>();
+        foreach (string file in Resources.Source.List("").Where(file => Path.GetExtension(file) is ".sound" or ".music"))
+        {
+            var clip = Resources.Clip(Path.ChangeExtension(file, null))!;
+            var samples = Synth.Render(clip);
+            Assert.Equal(clip.Length, (float)samples.Count / Samples.Rate, 3);
+
+            int loudest = samples.Data.Max(sample => Math.Abs((int)sample));
+            double mean = samples.Data.Average(sample => (double)sample) / loudest;
+            double power = Math.Sqrt(samples.Data.Average(sample => (double)sample * sample));
+            int last = samples.Data[^1], seam = Math.Abs(last - samples.Data[samples.Channels - 1]);
+            if (loudest is < 3000 or > 32000) faults.Add($"{file}: loudest point {loudest}");
+            if (power < 300) faults.Add($"{file}: hardly audible, {power:0}");
+            if (Math.Abs(mean) > .01) faults.Add($"{file}: off the middle by {mean:0.000}");
+            if (clip.Wraps ? seam > loudest * .1 : Math.Abs(last) > loudest * .01) faults.Add($"{file}: a click at the end");
+        }
+        Assert.Empty(faults);
+        Assert.Empty(game.Errors);
+    }
+}
