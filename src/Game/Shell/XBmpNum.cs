@@ -41,10 +41,10 @@ public sealed class XBmpNum : Component
         foreach (var child in Node.Children)
         {
             child.Active = false;
-            var sprite = child.Get<Image>()?.Sprite;
-            if (child.Name.Length != 1 || sprite is null) continue;
+            var image = child.Get<Image>();
+            if (child.Name.Length != 1 || image == null || image.Sprite is null) continue;
             if (a_clone == null) a_clone = child;
-            sp_s.TryAdd(child.Name[0], sprite);
+            sp_s.TryAdd(child.Name[0], image.Sprite);
         }
         if (text != text_last) Layout();
     }
