@@ -1,0 +1,16 @@
+namespace Convoy.Game;
+
+/// <summary>Learned talents, and the stones that pay for them.</summary>
+public sealed partial class XTalent
+{
+    public void Create() { }
+
+    public static XTalent Load()
+    {
+        var record = new XTalent();
+        record.Create();
+        return record;
+    }
+
+    public void Save() { }
+}

@@ -1,0 +1,6 @@
+namespace Convoy.Game;
+
+/// <summary>One vehicle of the player.</summary>
+public sealed partial class XZaiju
+{
+}

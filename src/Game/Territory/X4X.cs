@@ -1,0 +1,16 @@
+namespace Convoy.Game;
+
+/// <summary>The territory map.</summary>
+public sealed partial class X4X
+{
+    public void Create() { }
+
+    public static X4X Load()
+    {
+        var record = new X4X();
+        record.Create();
+        return record;
+    }
+
+    public void Save() { }
+}
