@@ -26,6 +26,7 @@ Machine.Describe();
 if (options.Language is { } language) Device.Language = language;
 if (options.Picture is { } subject) return new PictureRun(window, view).Play(subject, options.Steps) ? 0 : 1;
 
+using var sound = new SoundPlayer();
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 var proof = new Proof(options.Proof);
@@ -34,6 +35,7 @@ while (!window.Closed && !Device.QuitRequested)
 {
     window.Listen();
     World.Step(window.FrameSeconds, window.ClockSeconds);
+    sound.Update();
     view.Draw(window.Viewport, proof.DueFile());
 }
 Device.TellQuit();
