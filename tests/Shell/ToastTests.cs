@@ -22,4 +22,14 @@ public sealed class ToastTests
         Assert.True(text == null);
         Assert.Empty(game.Errors);
     }
+
+    [Fact]
+    public void A_long_line_stays_on_the_screen()
+    {
+        using var game = TestGame.Start();
+        XNewTipsUi.Tip(new string('长', 60));
+        game.Step();
+        var panel = Scenes.Find<NewTipsUi>()!.tips_img_rect;
+        Assert.InRange(panel.Width * panel.Node.WorldScale.X, 900, Screen.Width);
+    }
 }

@@ -10,6 +10,9 @@ public sealed class XNewTipsUi : Component
     /// <summary>Factor on the heights for a screen that is not upright.</summary>
     const float k_wide = 1080f / 1920;
 
+    /// <summary>Share of the screen's width that a long line may take.</summary>
+    const float k_widest = .95f;
+
     const float k_fade_part = .25f, k_last_moment = .02f;
     const string k_margin = "     ";
 
@@ -31,6 +34,8 @@ public sealed class XNewTipsUi : Component
         string text = string.Join("\n", tips_str.Split('\n').Select(line => k_margin + line + k_margin));
         ui.tips_text.Content = text;
         ui.show_tips_text.Content = text;
+        float fit = k_widest * Screen.Width / ui.tips_img_rect.Width;
+        if (fit < 1) ui.tips_img.Node.LocalScale = new Vector3(fit);
 
         float time = XGameConsts.tips_show_dt, factor = Screen.Width < Screen.Height ? 1 : k_wide;
         ui.tips_go.LocalPosition = new Vector3(0, k_y * factor, 0);
