@@ -17,6 +17,9 @@ public sealed class XSceneLoader : Component
 
     public static void SetEmpty(string? emptySceneName) => instance.emptySceneName = emptySceneName;
 
+    /// <summary>Older than the objects of any scene it loads, the delayed calls run before them in each frame.</summary>
+    protected override void Awake() => _ = XLater.instance;
+
     void ToLoad(string scene_name, Action? cb)
     {
         if (isLoadIng) return;
