@@ -5,11 +5,11 @@ public sealed class LifecycleTests
     sealed class Recorder : Component
     {
         public static readonly List<string> Calls = [];
-        public Action? OnUpdate;
+        public Action? OnUpdate, OnEnd;
         protected override void Awake() => Calls.Add($"awake {Node.Name}");
         protected override void Start() => Calls.Add($"start {Node.Name}");
         protected override void Update() { Calls.Add($"update {Node.Name}"); OnUpdate?.Invoke(); }
-        protected override void OnDestroy() => Calls.Add($"destroy {Node.Name}");
+        protected override void OnDestroy() { Calls.Add($"destroy {Node.Name}"); OnEnd?.Invoke(); }
     }
 
     static Recorder Make(string name, Node? parent = null) => new Node(name, parent).Add<Recorder>();
@@ -56,5 +56,106 @@ public sealed class LifecycleTests
         Assert.Equal(["update first", "destroy second"], Recorder.Calls);
         Assert.True(second == null && second!.Node == null);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void What_goes_off_is_skipped_and_what_comes_on_again_waits_for_the_next_frame()
+    {
+        using var game = TestGame.Start();
+        var first = Make("first");
+        Recorder off = Make("off"), again = Make("again");
+        game.Step();
+        Recorder.Calls.Clear();
+        first.OnUpdate = () =>
+        {
+            first.OnUpdate = null;
+            off.Enabled = false;
+            again.Node.Active = false;
+            again.Node.Active = true;
+        };
+        game.Step();
+        game.Step();
+        Assert.Equal(["update first", "update first", "update again"], Recorder.Calls);
+    }
+
+    [Fact]
+    public void An_object_can_end_itself_at_once_and_its_tree_stands_until_the_last_callback()
+    {
+        using var game = TestGame.Start();
+        var parent = Make("parent");
+        parent.Node.Position = new(1, 2, 3);
+        var child = Make("child", parent.Node);
+        var saved = Make("saved", parent.Node);
+        game.Step();
+        Recorder.Calls.Clear();
+        parent.OnUpdate = parent.Node.DestroyNow;
+        parent.OnEnd = () =>
+        {
+            Assert.True(child != null && parent.Node.Find("child") != null);
+            saved.Node.SetParent(null);
+            Assert.False(parent.Node.Add<Recorder>().IsOn);
+        };
+        game.Step();
+        Assert.Equal(["update parent", "destroy parent", "destroy child", "update saved"], Recorder.Calls);
+        Assert.True(parent == null && child == null && saved != null);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Using_what_is_gone_changes_nothing_and_never_fails()
+    {
+        using var game = TestGame.Start();
+        var parent = new Node("parent") { Position = new(1, 0, 0) };
+        var unit = Make("unit", parent);
+        unit.Node.LocalPosition = new(0, 0, 5);
+        new Node("arm", unit.Node);
+        unit.Node.DestroyNow();
+        Recorder.Calls.Clear();
+
+        unit.Node.Position = default;
+        unit.Node.Active = true;
+        unit.Node.SetParent(parent);
+        unit.Node.Destroy();
+        unit.Enabled = false;
+        Assert.True(unit.Node.Add<Recorder>() == null);
+        Assert.True(new Node("late", unit.Node) == null);
+        Assert.True(unit.StartRoutine(Nothing()).Done);
+        game.Step();
+        Assert.Empty(Recorder.Calls);
+        Assert.Equal((new(1, 0, 5), new(0, 0, 5)), (unit.Node.Position, unit.Node.LocalPosition));
+        Assert.Equal((0, 0, null, 0), (unit.Node.ChildCount, unit.Node.Components.Count, unit.Node.Find("arm"), parent.ChildCount));
+        Assert.Empty(game.Errors);
+
+        static IEnumerator<Wait> Nothing() { yield break; }
+    }
+
+    [Fact]
+    public void A_fault_in_a_callback_is_logged_and_the_others_go_on()
+    {
+        using var game = TestGame.Start();
+        var first = Make("first");
+        Make("second");
+        first.OnUpdate = () => throw new InvalidOperationException("no fuel");
+        first.OnEnd = () => throw new InvalidOperationException("no way out");
+        game.Step();
+        first.Node.DestroyNow();
+        Assert.Contains("update second", Recorder.Calls);
+        Assert.True(first == null);
+        Assert.Equal(2, game.Errors.Count);
+        Assert.Contains("Recorder on first: InvalidOperationException: no fuel", game.Errors[0]);
+        Assert.Contains(nameof(LifecycleTests), game.Errors[0]);    // the stack
+    }
+
+    [Fact]
+    public void One_component_can_end_alone()
+    {
+        using var game = TestGame.Start();
+        Recorder one = Make("unit"), other = one.Node.Add<Recorder>();
+        game.Step();
+        Recorder.Calls.Clear();
+        one.Destroy();
+        game.Step();
+        Assert.Equal(["update unit", "destroy unit"], Recorder.Calls);
+        Assert.True(one == null && one!.Node != null && other == one.Node!.Get<Recorder>());
     }
 }

@@ -54,5 +54,9 @@ public static class Angles
         return turn > 180 ? turn - 360 : turn < -180 ? turn + 360 : turn;
     }
 
-    static float Positive(float degrees) => degrees < 0 ? degrees + 360 : degrees >= 360 ? degrees - 360 : degrees;
+    static float Positive(float degrees)
+    {
+        if (degrees < 0) degrees += 360;
+        return degrees >= 360 ? degrees - 360 : degrees;            // a trace below 0 rounds up to 360
+    }
 }

@@ -89,7 +89,7 @@ public sealed partial class Node
     /// <summary>Brings an object that stood outside every scene below another one or among the scene's roots: its callbacks run from here on.</summary>
     internal void Enter(Node? newParent)
     {
-        if (newParent is { Ended: true })
+        if (Ended || newParent is { Ended: true })
         {
             Finish();
             return;

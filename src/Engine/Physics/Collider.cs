@@ -33,6 +33,13 @@ public abstract class Collider : Component
 
     private protected abstract Extent Extent { get; }
 
+    internal sealed override void Register()
+    {
+        if (Enabled) Colliders.Add(this);
+    }
+
+    internal sealed override void Unregister() => Colliders.Remove(this);
+
     protected internal sealed override void OnEnable() => Colliders.Add(this);
 
     protected internal sealed override void OnDisable()

@@ -31,6 +31,7 @@ static class Colliders
 
     public static void Add(Collider collider)
     {
+        if (collider.Place >= 0) return;
         int at = on.Count;
         while (at > 0 && on[at - 1].Serial > collider.Serial) at--;
         on.Insert(at, collider);
