@@ -33,14 +33,14 @@ public sealed class TestGame : IDisposable
     /// <summary>Presses the middle of a visible object and lets it go. Fails when something covers it.</summary>
     public void Tap(string name)
     {
-        Press(Shown(name));
+        Press(name);
         Release();
     }
 
     /// <summary>Presses an object, moves the pointer by so many units in a number of frames, and lets it go.</summary>
     public void Drag(string name, float x, float y, int frames = 10)
     {
-        var from = Press(Shown(name));
+        var from = Press(name);
         for (int i = 1; i <= frames; i++) Move(from + new Vector2(x, y) * i / frames);
         Release();
     }
@@ -58,39 +58,14 @@ public sealed class TestGame : IDisposable
     }
 
     /// <summary>Holds the middle of a visible object down.</summary>
-    public Vector2 Press(string name) => Press(Shown(name));
-
-    public void Dispose() => World.End();
-
-    Vector2 Press(Node node)
+    public Vector2 Press(string name)
     {
-        var rect = node.Get<UiRect>()!;
-        var middle = Vector2.Transform(rect.Box.Middle, rect.ToScreen);
-        var hits = new List<Node>();
-        UiDispatcher.Current!.HitsAt(middle, hits);
-        if (hits.Count == 0) Assert.Fail($"{node.PathName} at {middle} does not catch the pointer");
-        if (!Holds(node, hits[0])) Assert.Fail($"{node.PathName} is covered by {hits[0].PathName}");
+        var middle = Aim.At(name);
         Pointer.FeedMove(middle);
         Pointer.FeedButton(true);
         Step();
         return middle;
     }
 
-    /// <summary>By name, or by the end of its path such as "army/close_btn".</summary>
-    static Node Shown(string name)
-    {
-        var found = new List<Node>();
-        foreach (ref readonly var item in UiOrder.Items)
-            for (var node = item.Graphic.Node; node is not null; node = node.Parent)
-                if ($"/{node.PathName}".EndsWith($"/{name}") && !found.Contains(node)) found.Add(node);
-        if (found.Count == 0) Assert.Fail($"{name} is not on the screen");
-        return found[^1];
-    }
-
-    static bool Holds(Node node, Node? part)
-    {
-        for (; part is not null; part = part.Parent)
-            if (ReferenceEquals(part, node)) return true;
-        return false;
-    }
+    public void Dispose() => World.End();
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Convoy.Desktop;
 
 /// <summary>Shows one scene or screen, presses what it is told to, and saves pictures. Frames follow one another without waiting.</summary>
@@ -44,14 +42,12 @@ sealed class PictureRun(GameWindow window, FrameView view)
 
     static bool Tap(string name)
     {
-        var target = Node.FindActive(name);
-        if (target == null || target.Get<UiRect>() is not { } rect)
+        try { Pointer.FeedMove(Aim.At(name)); }
+        catch (InvalidOperationException fault)
         {
-            Log.Error($"no object '{name}' can be pressed now");
+            Log.Error(fault.Message);
             return false;
         }
-        var middle = target.PointToWorld(new Vector3((new Vector2(.5f) - rect.Pivot) * rect.Size, 0));
-        Pointer.FeedMove(new(middle.X, middle.Y));
         Pointer.FeedButton(true);
         Run(frame * 3);
         Pointer.FeedButton(false);

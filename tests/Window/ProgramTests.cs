@@ -16,7 +16,7 @@ public sealed class ProgramTests
 
     [Theory]
     [InlineData("--picture nowhere", "neither a scene nor a template 'nowhere'")]
-    [InlineData("--picture XUIs/kit/showcase --tap nobody", "no object 'nobody'")]
+    [InlineData("--picture XUIs/kit/showcase --tap nobody", "'nobody' is not on the screen")]
     [InlineData("--size big", "--size big")]
     public void A_wish_that_can_not_be_met_is_an_error(string words, string reason)
     {
