@@ -15,14 +15,15 @@ sealed class GameWindow : IDisposable
     const float shareOfDisplay = .88f;
 
     readonly Stopwatch clock = Stopwatch.StartNew();
-    bool focused = true;
+    bool focused = true, closed;
 
     /// <param name="size">Width and height in pixels; none fits the window to the display.</param>
     /// <param name="hidden">Draws as always, but shows nothing.</param>
     public GameWindow((int Width, int Height)? size = null, bool hidden = false)
     {
         GraphicsLog.Attach();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow);
+        // AlwaysRun: else the library itself stops while minimised, and then neither tells us nor lets the window close.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow);
         var (width, height) = size ?? (540, 960);
         Raylib.InitWindow(width, height, "Convoy");
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("the window did not open");
@@ -35,40 +36,41 @@ sealed class GameWindow : IDisposable
 
     public Viewport Viewport => Viewport.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
-    /// <summary>The player closed the window.</summary>
-    public bool Closed { get; private set; }
-
     /// <summary>Length of the last frame, cut to what the game may count.</summary>
     public float FrameSeconds { get; private set; } = shortestFrame;
 
     /// <summary>Its true length.</summary>
     public float ClockSeconds { get; private set; } = shortestFrame;
 
-    /// <summary>Takes in what happened since the last frame. While the window is minimised, this waits.</summary>
-    public void Listen()
+    /// <summary>Takes in what happened since the last frame. While the window is minimised, this waits. False when the game is to end.</summary>
+    public bool Listen()
     {
         if (Raylib.IsWindowMinimized()) SleepMinimised();
+        if (Ending) return false;
         TellFocus(Raylib.IsWindowFocused());
-        Closed |= Raylib.WindowShouldClose();
         WindowInput.Feed(Viewport);
 
         ClockSeconds = Math.Max(shortestFrame, (float)clock.Elapsed.TotalSeconds);
         clock.Restart();
         FrameSeconds = Math.Min(ClockSeconds, longestFrame);
+        return true;
     }
 
     public void Dispose() => Raylib.CloseWindow();
+
+    /// <summary>The player closed the window, or the game asks for the end.</summary>
+    bool Ending => (closed |= Raylib.WindowShouldClose()) || Device.QuitRequested;
 
     void SleepMinimised()
     {
         TellFocus(false);
         Device.TellPaused(true);
-        while (Raylib.IsWindowMinimized() && !Closed)
+        while (Raylib.IsWindowMinimized() && !Ending)
         {
-            Raylib.PollInputEvents();                       // sleeps until the next event
-            Closed |= Raylib.WindowShouldClose();
+            Thread.Sleep(20);
+            Raylib.PollInputEvents();
         }
-        Device.TellPaused(false);
+        if (!Ending) Device.TellPaused(false);
     }
 
     void TellFocus(bool now)

@@ -31,9 +31,8 @@ using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 var proof = new Proof(options.Proof);
 
-while (!window.Closed && !Device.QuitRequested)
+while (window.Listen())
 {
-    window.Listen();
     World.Step(window.FrameSeconds, window.ClockSeconds);
     sound.Update();
     view.Draw(window.Viewport, proof.DueFile());
