@@ -16,7 +16,10 @@ static unsafe class GraphicsLog
     {
         string line = Logging.GetLogMessage((nint)text, (nint)arguments);
         if (level >= (int)TraceLogLevel.Error) Log.Error(line);
-        else if (level == (int)TraceLogLevel.Warning) Log.Warning(line);
+        else if (level == (int)TraceLogLevel.Warning)
+        {
+            if (!line.StartsWith("AUDIO", StringComparison.Ordinal)) Log.Warning(line);         // the sound player says it better
+        }
         else if (line.Contains(renderer)) Device.GraphicsName = line[(line.IndexOf(renderer, StringComparison.Ordinal) + renderer.Length)..].Trim();
     }
 }

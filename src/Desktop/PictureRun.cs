@@ -1,3 +1,5 @@
+using Convoy.Game;
+
 namespace Convoy.Desktop;
 
 /// <summary>Shows one scene or screen, presses what it is told to, and saves pictures. Frames follow one another without waiting.</summary>
@@ -21,7 +23,8 @@ sealed class PictureRun(GameWindow window, FrameView view)
 
     static bool Show(string subject)
     {
-        if (Resources.Template($"scenes/{subject}") is not null) Scenes.Load(subject);
+        if (subject == "game") FirstLight.Begin();
+        else if (Resources.Template($"scenes/{subject}") is not null) Scenes.Load(subject);
         else if (Resources.Template(subject) is { } template)
         {
             var shown = Node.Clone(template, null);

@@ -29,13 +29,16 @@ if (options.Picture is { } subject) return new PictureRun(window, view).Play(sub
 using var sound = new SoundPlayer();
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+using var sound = new SoundPlayer();
 var proof = new Proof(options.Proof);
+FirstLight.Begin();
 
 while (window.Listen())
 {
     World.Step(window.FrameSeconds, window.ClockSeconds);
     sound.Update();
     view.Draw(window.Viewport, proof.DueFile());
+    sound.Update();
 }
 Device.TellQuit();
 return Prefs.Flush() ? 0 : 1;

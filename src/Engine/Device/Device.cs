@@ -56,9 +56,19 @@ public static class Device
     /// <summary>Permissions are always granted on a desktop.</summary>
     public static bool AskPermission(string name) => true;
 
-    public static void TellFocus(bool focused) => FocusChanged?.Invoke(focused);
-    public static void TellPaused(bool paused) => Paused?.Invoke(paused);
-    public static void TellQuit() => Quitting?.Invoke();
+    public static void TellFocus(bool focused) => Tell(FocusChanged, handler => handler(focused));
+    public static void TellPaused(bool paused) => Tell(Paused, handler => handler(paused));
+    public static void TellQuit() => Tell(Quitting, handler => handler());
+
+    /// <summary>One of the handlers saves the game, so none may stop the others.</summary>
+    static void Tell<T>(T? handlers, Action<T> call) where T : Delegate
+    {
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers))
+        {
+            try { call(handler); }
+            catch (Exception fault) { Log.Error("window event", fault); }
+        }
+    }
 
     internal static void Advance(float seconds)
     {
