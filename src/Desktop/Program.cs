@@ -12,7 +12,6 @@ if (Display.Fault() is { } missing)
     Console.Error.WriteLine(missing);
     return 3;
 }
-
 if (options.Picture is null && SavedValues.Open() is { } closed)
 {
     Console.Error.WriteLine(closed);
@@ -29,7 +28,6 @@ if (options.Picture is { } subject) return new PictureRun(window, view).Play(sub
 using var sound = new SoundPlayer();
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-using var sound = new SoundPlayer();
 var proof = new Proof(options.Proof);
 FirstLight.Begin();
 
@@ -38,7 +36,6 @@ while (window.Listen())
     World.Step(window.FrameSeconds, window.ClockSeconds);
     sound.Update();
     view.Draw(window.Viewport, proof.DueFile());
-    sound.Update();
 }
 Device.TellQuit();
 return Prefs.Flush() ? 0 : 1;
