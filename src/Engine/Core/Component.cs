@@ -25,8 +25,7 @@ public abstract class Component : EngineObject
         {
             if (enabled == value || Ended) return;
             enabled = value;
-            if (!IsAwake) Lifecycle.Withdraw(this);
-            else if (Node.ActiveInTree) Lifecycle.Switched(this, value);
+            if (IsAwake && Node.ActiveInTree) Lifecycle.Switched(this, value);
         }
     }
 
@@ -37,8 +36,8 @@ public abstract class Component : EngineObject
     internal virtual void Joining() { }
 
     /// <summary>
-    /// For the engine's own parts: their service can find them from here on. Comes before the first creation callback of
-    /// the whole tree or scene, so that a ray cast in one of these meets every collider.
+    /// For the engine's own parts: their service can find them from here on. Comes once, before the first creation
+    /// callback of the whole tree or scene, so that a ray cast in one of these meets every collider.
     /// </summary>
     internal virtual void Register() { }
 

@@ -77,14 +77,6 @@ static class Lifecycle
         }
     }
 
-    /// <summary>An earlier callback switched a component off that has not come to life yet.</summary>
-    public static void Withdraw(Component component)
-    {
-        if (!component.Registered) return;
-        component.Registered = false;
-        component.Unregister();
-    }
-
     /// <summary>Component or object went on or off; the component is awake.</summary>
     public static void Switched(Component component, bool on)
     {
@@ -178,7 +170,6 @@ static class Lifecycle
         if (component.Ended || component.Tearing) return;
         if (component.IsAwake) Switched(component, component.Enabled && component.Node.ActiveInTree);
         else if (component.Node is { ActiveInTree: true, Tearing: false }) Wake(component);
-        else Withdraw(component);
     }
 
     static void Wake(Component component)

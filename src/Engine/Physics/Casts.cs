@@ -33,7 +33,7 @@ public static class Casts
         var around = new Colliders.Box(corridor);
         var boxes = Colliders.Boxes;
         for (int i = 0; i < boxes.Length; i++)
-            if (boxes[i].Overlaps(around) && boxes[i].Meets(ray.Origin, way, length, radius)
+            if (boxes[i].Overlaps(around) && boxes[i].Meets(ray.Origin, way, length, radius) && Colliders.At(i).Stands
                 && Meets(Colliders.At(i), ray.Origin, way, length, radius) is { } hit) Insert(into, hit);
     }
 

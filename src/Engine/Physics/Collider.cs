@@ -23,6 +23,9 @@ public abstract class Collider : Component
     internal int Place = -1;
     internal bool IsStale;
 
+    /// <summary>Can be hit. One that another component switched off before its own first callback still has its place.</summary>
+    internal bool Stands => Enabled && Node.ActiveInTree;
+
     /// <summary>The whole shape at the present pose; a box around it where it has several parts.</summary>
     internal Hull Shape => Hull.Of(Extent, Node.ToWorld);
 
