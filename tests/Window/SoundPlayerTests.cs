@@ -1,0 +1,32 @@
+using System.Diagnostics;
+
+namespace Convoy.Tests;
+
+public sealed class SoundPlayerTests
+{
+    /// <summary>Where Linux' sound library can't be read, a silent device takes its place: the whole road to the speakers runs.</summary>
+    [Fact]
+    public void The_game_plays_with_a_sound_device_and_ends_when_it_is_told_to()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var folder = Directory.CreateTempSubdirectory("convoy");
+        File.WriteAllText(Path.Combine(folder.FullName, "libasound.so.2"), "x");
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Convoy.Desktop.dll"), "--proof", Path.Combine(folder.FullName, "proof.png")])
+        {
+            RedirectStandardOutput = true,
+            Environment = { ["LD_LIBRARY_PATH"] = folder.FullName, ["HOME"] = folder.FullName, ["XDG_DATA_HOME"] = null, ["XDG_CONFIG_HOME"] = null },
+        };
+        using var program = Process.Start(start)!;
+        var lines = new List<string>();
+        while (program.StandardOutput.ReadLine() is { } line)
+        {
+            lines.Add(line);
+            if (line.StartsWith("The game is running", StringComparison.Ordinal)) Process.Start("kill", [program.Id.ToString()]);
+        }
+        program.WaitForExit();
+        folder.Delete(recursive: true);
+        Assert.Equal(0, program.ExitCode);
+        Assert.Contains(lines, line => line.StartsWith("The game is running", StringComparison.Ordinal));
+        Assert.DoesNotContain(lines, line => line.Contains("silent") || line.StartsWith("error", StringComparison.Ordinal));
+    }
+}
