@@ -2,18 +2,34 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>The ground on which <see cref="PathAgent"/>s walk: a rectangle of cells around the object.</summary>
+/// <summary>
+/// The ground on which <see cref="PathAgent"/>s walk: a rectangle of cells around the object, along the world's axes.
+/// Each <see cref="WalkCut"/> that is on takes its cells out.
+/// </summary>
 public sealed class WalkArea : Component
 {
     /// <summary>Extent along x and z.</summary>
     public Vector2 Size = new(25, 120);
 
     public float CellSize = .5f;
-}
 
-/// <summary>Cuts a rectangle around its object out of the walkable ground; follows the object when it moves.</summary>
-public sealed class WalkCut : Component
-{
-    /// <summary>Extent along x and z.</summary>
-    public Vector2 Size = Vector2.One;
+    /// <summary>None until the first frame in which the area is on.</summary>
+    internal WalkGrid? Grid { get; private set; }
+
+    protected internal override void OnEnable() => WalkAreas.Add(this);
+
+    protected internal override void OnDisable()
+    {
+        WalkAreas.Remove(this);
+        Grid = null;
+    }
+
+    /// <summary>True when the place or the settings changed: the new grid needs its cuts.</summary>
+    internal bool Refresh()
+    {
+        var corner = new Vector2(Node.Position.X, Node.Position.Z) - Size / 2;
+        if (Grid is not null && Grid.Corner == corner && Grid.Size == Size && Grid.CellSize == CellSize) return false;
+        Grid = new WalkGrid(corner, Size, CellSize);
+        return true;
+    }
 }

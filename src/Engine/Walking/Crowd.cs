@@ -1,0 +1,145 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+/// <summary>
+/// How walkers keep out of each other's way. Each neighbour, and each obstacle close by, rules out half of all speeds:
+/// those that would lead into it. The walker takes one that all of them leave, near to what it wants.
+/// </summary>
+static class Crowd
+{
+    /// <summary>Seconds that a walker looks ahead to step aside.</summary>
+    const float foresight = 1.2f;
+
+    /// <summary>Seconds in which a gap may be used up, or an overlap is undone.</summary>
+    const float closeUp = .25f, closeUpToWall = .15f;
+
+    /// <summary>From so far away an obstacle matters.</summary>
+    const float wallReach = .5f;
+
+    /// <summary>Turns for each limit to have its say, as meeting one can break another.</summary>
+    const int rounds = 12;
+
+    /// <summary>Nearer than this, two that stand look like one.</summary>
+    const float closest = 1.5f * PathAgent.Radius;
+
+    const float shuffleSpeed = .8f;
+
+    /// <summary>The speed along the normal must not be less.</summary>
+    readonly record struct Limit(Vector2 Normal, float Least);
+
+    static readonly List<Limit> limits = [];
+
+    /// <summary>The speed for the next step.</summary>
+    public static Vector2 Avoid(PathAgent walker, List<PathAgent> all)
+    {
+        limits.Clear();
+        AddWalls(walker);
+        float reach = walker.MaxSpeed * 2 * foresight + 2 * PathAgent.Radius;
+        for (int i = 0; i < all.Count; i++)
+            if (!ReferenceEquals(all[i], walker) && Vector2.DistanceSquared(all[i].Position, walker.Position) < reach * reach)
+                AddNeighbour(walker, all[i]);
+
+        var speed = walker.Wanted;
+        bool fits = false;
+        for (int round = 0; round < rounds && !fits; round++)
+        {
+            fits = true;
+            for (int i = 0; i < limits.Count; i++)
+            {
+                float missing = limits[i].Least - Vector2.Dot(speed, limits[i].Normal);
+                if (missing <= 1e-4f) continue;
+                speed += limits[i].Normal * missing;
+                fits = false;
+            }
+            if (speed.Length() > walker.MaxSpeed) speed = Vector2.Normalize(speed) * walker.MaxSpeed;
+        }
+
+        // Pressed back, it rather stands still: nobody walks in circles in front of a gap.
+        float forward = Vector2.Dot(speed, walker.Wanted);
+        return forward < 0 ? speed - walker.Wanted * (forward / walker.Wanted.LengthSquared()) : speed;
+    }
+
+    /// <summary>Those who came to stand in one another shuffle apart until it no longer shows.</summary>
+    public static Vector2 MakeRoom(PathAgent idle, List<PathAgent> all)
+    {
+        var push = Vector2.Zero;
+        for (int i = 0; i < all.Count; i++)
+        {
+            var apart = idle.Position - all[i].Position;
+            float distance = apart.Length();
+            if (ReferenceEquals(all[i], idle) || all[i].IsWalking || distance > closest) continue;
+            if (distance < 1e-3f) push += idle.Serial < all[i].Serial ? Vector2.UnitX : -Vector2.UnitX;
+            else push += apart / distance * (1.2f - distance / closest);
+        }
+        return push * shuffleSpeed;
+    }
+
+    static void AddWalls(PathAgent walker)
+    {
+        if (walker.Grid is not { } grid || !grid.IsFree(walker.Position)) return;
+        AddWall(grid, walker.Position, Vector2.UnitX);
+        AddWall(grid, walker.Position, -Vector2.UnitX);
+        AddWall(grid, walker.Position, Vector2.UnitY);
+        AddWall(grid, walker.Position, -Vector2.UnitY);
+    }
+
+    static void AddWall(WalkGrid grid, Vector2 from, Vector2 side)
+    {
+        float free = grid.FreeAlong(from, side, wallReach);
+        if (free < wallReach) limits.Add(new Limit(-side, -free / closeUpToWall));
+    }
+
+    /// <summary>
+    /// What counts is the speed at which the two close in on each other: it has to change, and each takes a share in that.
+    /// </summary>
+    static void AddNeighbour(PathAgent walker, PathAgent other)
+    {
+        var apart = other.Position - walker.Position;
+        var closing = walker.Velocity - other.Velocity;
+        float distance = apart.Length(), room = other.IsWalking ? walker.Room + other.Room : walker.RoomBesideStanding;
+        var ahead = distance < 1e-3f ? -Vector2.UnitX : apart / distance;
+
+        Vector2 normal;
+        float change;
+        if (distance <= room || IsSameWay(walker, other))
+        {
+            normal = -ahead;
+            change = (room - distance) / closeUp - Vector2.Dot(closing, normal);
+        }
+        else
+        {
+            if (IsFarAway(apart, closing, room)) return;
+            // All closing speeds that lead into the other form a cone around the line between them: the way out is over its
+            // nearer side. Two that meet head on both take their right.
+            bool left = ahead.X * closing.Y - ahead.Y * closing.X > 0;
+            float sine = room / distance, cosine = MathF.Sqrt(1 - sine * sine);
+            normal = (left ? new Vector2(-ahead.Y, ahead.X) : new Vector2(ahead.Y, -ahead.X)) * cosine - ahead * sine;
+            change = -Vector2.Dot(closing, normal);
+        }
+        limits.Add(new Limit(normal, Vector2.Dot(walker.Velocity, normal) + Share(walker, other, apart) * change));
+    }
+
+    /// <summary>They will not meet within the foresight.</summary>
+    static bool IsFarAway(Vector2 apart, Vector2 closing, float room)
+    {
+        var left = apart - closing * foresight;                     // what will lie between them by then
+        float along = Vector2.Dot(left, apart), square = left.LengthSquared();
+        return along > 0 && along * along > room * room * square && square > room * room;
+    }
+
+    /// <summary>Two that march in one direction at one pace only close up, in file or side by side, and don't step aside.</summary>
+    static bool IsSameWay(PathAgent walker, PathAgent other) =>
+        other.IsWalking && (walker.Heading * walker.MaxSpeed - other.Heading * other.MaxSpeed).Length() < .7f * walker.MaxSpeed;
+
+    /// <summary>
+    /// Who walks into the other's way gives way. So nobody in front waits for those behind, and a column is not pushed aside
+    /// by those who join it.
+    /// </summary>
+    static float Share(PathAgent walker, PathAgent other, Vector2 apart)
+    {
+        if (!other.IsWalking) return 1;
+        float own = MathF.Max(0, Vector2.Dot(walker.Wanted, apart)) + .01f, others = MathF.Max(0, -Vector2.Dot(other.Wanted, apart)) + .01f;
+        return own / (own + others);
+    }
+}

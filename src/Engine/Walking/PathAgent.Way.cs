@@ -1,0 +1,134 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+public sealed partial class PathAgent
+{
+    /// <summary>Another way must be so much shorter before it is taken: nobody turns round for a step.</summary>
+    const float worthwhile = .8f;
+
+    const float returnSeconds = .2f;
+
+    List<Vector2> corners = [], others = [];
+    int next;                                                       // of the corners; all of them passed: no way yet
+    Vector2 goal;
+    WalkGrid? grid, goalGrid;
+    int planVersion, goalVersion;
+    bool planned, goalKnown;
+    double plannedAt, returnedAt;
+
+    /// <summary>The destination, or the free point that takes its place.</summary>
+    Vector2 Goal
+    {
+        get
+        {
+            var ground = WalkAreas.At(Ground);
+            if (goalKnown && ReferenceEquals(ground, goalGrid) && (ground is null || ground.Version == goalVersion)) return goal;
+            goalKnown = true;
+            goalGrid = ground;
+            goalVersion = ground?.Version ?? 0;
+            goal = new Vector2(destination.X, destination.Z);
+            if (ground is null || ground.IsFree(goal)) return goal;
+            int own = ground.NearestFree(Ground);
+            int cell = own < 0 ? own : ground.NearestFree(goal, ground.RegionOf(own));
+            if (cell >= 0) goal = ground.Middle(cell);
+            return goal;
+        }
+    }
+
+    /// <summary>Keeps the way up to date and gives the point to walk to now.</summary>
+    internal Vector2 Aim()
+    {
+        grid = WalkAreas.At(position);
+        var goal = Goal;
+        if (!planned || grid is not null && plannedAt + RepathSeconds <= Time.Now && (SearchFailed || grid.Version != planVersion)) Plan(goal);
+        else if (IsLost && returnedAt + returnSeconds <= Time.Now) Return();
+        if (next >= corners.Count) return position;
+        while (next < corners.Count - 1 && IsPast(corners[next], corners[next + 1])) next++;
+        return corners[next];
+    }
+
+    /// <summary>
+    /// A corner is done with when the way leads on from here. While it lies far ahead that counts only with good room beside
+    /// the obstacles.
+    /// </summary>
+    bool IsPast(Vector2 corner, Vector2 after)
+    {
+        float cost = grid is null ? 0 : grid.LineCost(position, after);
+        if (cost == 0 || cost == float.MaxValue) return cost == 0;
+        return Vector2.DistanceSquared(position, corner) < 1 || Vector2.Dot(position - corner, after - corner) > 0;
+    }
+
+    bool IsLost => next < corners.Count && grid is not null && !grid.IsClear(position, corners[next]);
+
+    void Plan(Vector2 goal)
+    {
+        if (grid is null || grid.LineCost(position, goal) == 0)
+        {
+            Take(goal);
+            return;
+        }
+        if (Follows(goal) || !PathAgents.MaySearch) return;         // else in one of the next frames
+        bool found = grid.Search.Find(position, goal, SmoothsWay, others);
+        bool keep = planned && found && IsWhole() && Length(others, 0) > Length(corners, next) * worthwhile;
+        if (!keep) (corners, others, next) = (others, corners, 0);
+        Planned(found);
+    }
+
+    /// <summary>Behind a destination that keeps moving, only the end of the way is changed until the next search is due.</summary>
+    bool Follows(Vector2 goal)
+    {
+        if (planned || next >= corners.Count || plannedAt + RepathSeconds <= Time.Now || Vector2.Distance(goal, corners[^1]) > 1) return false;
+        corners[^1] = goal;
+        return planned = true;
+    }
+
+    /// <summary>Pushed off its way, it goes back to it instead of looking for another one round the other side.</summary>
+    void Return()
+    {
+        returnedAt = Time.Now;
+        if (!PathAgents.MaySearch || !grid!.Search.Find(position, corners[next], SmoothsWay, others)) return;
+        for (int i = next + 1; i < corners.Count; i++) others.Add(corners[i]);
+        (corners, others, next) = (others, corners, 0);
+    }
+
+    void Take(Vector2 goal)
+    {
+        corners.Clear();
+        corners.Add(goal);
+        next = 0;
+        Planned(found: true);
+    }
+
+    void Planned(bool found)
+    {
+        planned = true;
+        SearchFailed = !found;
+        plannedAt = Time.Now;
+        planVersion = grid?.Version ?? 0;
+    }
+
+    /// <summary>Nothing has come to stand in the rest of the way.</summary>
+    bool IsWhole()
+    {
+        var at = position;
+        for (int i = next; i < corners.Count; i++)
+        {
+            if (!grid!.IsClear(at, corners[i])) return false;
+            at = corners[i];
+        }
+        return next < corners.Count;
+    }
+
+    float WayLength(Vector2 from) =>
+        planned && next < corners.Count ? Vector2.Distance(from, corners[next]) + Rest(corners, next) : Vector2.Distance(from, Goal);
+
+    float Length(List<Vector2> way, int first) => Vector2.Distance(position, way[first]) + Rest(way, first);
+
+    static float Rest(List<Vector2> way, int first)
+    {
+        float length = 0;
+        for (int i = first + 1; i < way.Count; i++) length += Vector2.Distance(way[i - 1], way[i]);
+        return length;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Convoy.Engine;
+
+/// <summary>All agents that are switched on, and their steps.</summary>
+static class PathAgents
+{
+    /// <summary>In longer ones, walkers would be inside one another before they notice.</summary>
+    const float longestStep = .04f;
+
+    /// <summary>Cells that searches may look at in one frame, which takes about half a millisecond; one that has begun is finished.</summary>
+    const int searchWork = 5000;
+
+    static readonly List<PathAgent> all = [];
+    static long workBefore;
+
+    public static List<PathAgent> All => all;
+
+    public static bool MaySearch => WaySearch.Work - workBefore < searchWork;
+
+    public static void Add(PathAgent agent) => all.Add(agent);
+
+    public static void Remove(PathAgent agent) => all.Remove(agent);
+
+    public static void Step()
+    {
+        if (Time.Delta <= 0) return;
+        workBefore = WaySearch.Work;
+        WalkAreas.Follow();
+        for (int i = 0; i < all.Count; i++) all[i].Sense(Time.Delta);
+        int steps = (int)MathF.Ceiling(Time.Delta / longestStep);
+        for (int step = 0; step < steps; step++)
+        {
+            for (int i = 0; i < all.Count; i++) all[i].Wish(Time.Delta / steps);
+            for (int i = 0; i < all.Count; i++) all[i].Choose();
+            for (int i = 0; i < all.Count; i++) all[i].Walk(Time.Delta / steps);
+        }
+    }
+
+    public static void Reset()
+    {
+        all.Clear();
+        WalkAreas.Reset();
+    }
+}

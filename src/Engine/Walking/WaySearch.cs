@@ -1,0 +1,124 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+/// <summary>Finds the shortest way over the free cells of a grid. All memory is kept from search to search.</summary>
+sealed class WaySearch(WalkGrid grid)
+{
+    const float diagonal = 1.41421356f;
+
+    /// <summary>A straight line may cost so much more than the cells whose place it takes.</summary>
+    const float slack = .2f;
+
+    readonly float[] costs = new float[grid.Count];
+    readonly int[] from = new int[grid.Count], reached = new int[grid.Count];       // reached: in which search
+    readonly PriorityQueue<int, float> open = new(grid.Count);
+    readonly List<int> cells = [];
+    int search;
+
+    /// <summary>Cells that all searches together have looked at, to share the work out over frames.</summary>
+    public static long Work { get; private set; }
+
+    /// <summary>Fills in the corners of the way, the end included; false when there is none.</summary>
+    public bool Find(Vector2 start, Vector2 end, bool smooth, List<Vector2> corners)
+    {
+        corners.Clear();
+        int first = grid.CellOf(start), last = grid.CellOf(end);
+        if (!grid.IsFree(last)) return false;
+        if (!grid.IsFree(first)) first = grid.NearestFree(start, grid.RegionOf(last));
+        if (first < 0 || grid.RegionOf(first) != grid.RegionOf(last)) return false;
+
+        Spread(first, last);
+        cells.Clear();
+        for (int cell = last; cell != first; cell = from[cell]) cells.Add(cell);
+        cells.Add(first);
+        if (smooth) Straighten(start, end, corners);
+        else for (int i = cells.Count - 1; i > 0; i--) corners.Add(grid.Middle(cells[i]));
+        corners.Add(end);
+        return true;
+    }
+
+    void Spread(int first, int last)
+    {
+        search++;
+        open.Clear();
+        Reach(first, first, 0, last);
+        while (open.TryDequeue(out int cell, out float total))
+        {
+            if (cell == last) return;
+            if (total > costs[cell] + Least(cell, last) + 1e-3f) continue;          // reached on a shorter way since
+            Work++;
+            int x = cell % grid.Columns, y = cell / grid.Columns;
+            bool left = x > 0 && grid.IsFree(cell - 1), right = x < grid.Columns - 1 && grid.IsFree(cell + 1);
+            bool below = y > 0 && grid.IsFree(cell - grid.Columns), above = y < grid.Rows - 1 && grid.IsFree(cell + grid.Columns);
+            if (left) Reach(cell - 1, cell, 1, last);
+            if (right) Reach(cell + 1, cell, 1, last);
+            if (below) Reach(cell - grid.Columns, cell, 1, last);
+            if (above) Reach(cell + grid.Columns, cell, 1, last);
+            if (left && below) Reach(cell - 1 - grid.Columns, cell, diagonal, last);
+            if (right && below) Reach(cell + 1 - grid.Columns, cell, diagonal, last);
+            if (left && above) Reach(cell - 1 + grid.Columns, cell, diagonal, last);
+            if (right && above) Reach(cell + 1 + grid.Columns, cell, diagonal, last);
+        }
+    }
+
+    void Reach(int cell, int before, float step, int last)
+    {
+        if (!grid.IsFree(cell)) return;
+        float cost = step == 0 ? 0 : costs[before] + step * (1 + grid.Extra(cell));
+        if (reached[cell] == search && costs[cell] <= cost) return;
+        reached[cell] = search;
+        costs[cell] = cost;
+        from[cell] = before;
+        open.Enqueue(cell, cost + Least(cell, last));
+    }
+
+    /// <summary>The shortest that the rest can be, and a little more: of many equal ways the first one then does.</summary>
+    float Least(int cell, int last)
+    {
+        int x = Math.Abs(cell % grid.Columns - last % grid.Columns), y = Math.Abs(cell / grid.Columns - last / grid.Columns);
+        return (Math.Max(x, y) + (diagonal - 1) * Math.Min(x, y)) * 1.01f;
+    }
+
+    /// <summary>Keeps only the cells at which the way has to turn, and pulls these as tight as the obstacles allow.</summary>
+    void Straighten(Vector2 start, Vector2 end, List<Vector2> corners)
+    {
+        var at = start;
+        float cost = 0;
+        for (int i = cells.Count - 2; i >= 0; i--)
+        {
+            bool straight = Math.Abs(cells[i] - cells[i + 1]) is 1 || cells[i] % grid.Columns == cells[i + 1] % grid.Columns;
+            float extra = grid.Extra(cells[i]) * (straight ? 1 : diagonal);
+            cost += extra;
+            if (grid.LineCost(at, i == 0 ? end : grid.Middle(cells[i])) <= cost + slack) continue;
+            at = grid.Middle(cells[i + 1]);
+            corners.Add(at);
+            cost = extra;
+        }
+        for (int round = 0; round < 8; round++)
+        {
+            bool tighter = false;
+            for (int i = 0; i < corners.Count; i++)
+                tighter |= Tighten(i == 0 ? start : corners[i - 1], i == corners.Count - 1 ? end : corners[i + 1], corners, i);
+            if (!tighter) break;
+        }
+    }
+
+    bool Tighten(Vector2 before, Vector2 after, List<Vector2> corners, int index)
+    {
+        var corner = corners[index];
+        var best = corner;
+        float least = Vector2.Distance(before, corner) + Vector2.Distance(corner, after) - 1e-3f;
+        float first = grid.LineCost(before, corner), second = grid.LineCost(corner, after);
+        for (int x = -1; x <= 1; x++)
+            for (int y = -1; y <= 1; y++)
+            {
+                var other = corner + new Vector2(x, y) * grid.CellSize;
+                float length = Vector2.Distance(before, other) + Vector2.Distance(other, after);
+                if (length >= least || grid.LineCost(before, other) > first || grid.LineCost(other, after) > second) continue;
+                (least, best) = (length, other);
+            }
+        corners[index] = best;
+        return best != corner;
+    }
+}
