@@ -67,4 +67,59 @@ public sealed class UiRectTests
         Assert.Equal(place, rows[0].Node.LocalPosition.Y);
         Assert.Empty(game.Errors);
     }
+
+    [Fact]
+    public void A_fitted_panel_grows_with_a_wrapped_text_that_is_as_wide_as_it()
+    {
+        using var game = TestGame.Start();
+        var panel = Box("panel", Screen(), 300, 0);
+        panel.Node.Add<VerticalLayout>();
+        panel.Node.Add<FitContent>();
+        var text = new Node("text", panel.Node).Add<Text>();
+        (text.Rect.AnchorMin, text.Rect.AnchorMax, text.Rect.SizeDelta) = (new Vector2(0, 1), Vector2.One, Vector2.Zero);
+        text.Node.Add<FitContent>();
+        (text.Size, text.Wrap, text.Content) = (100, true, "敌军正在推进");
+        Assert.Equal(250, panel.Height);
+        panel.SetSize(new Vector2(200, 0));
+        Assert.Equal(375, panel.Height);
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(1080, 1920, 0, 1080, 1920)]
+    [InlineData(1920, 1080, 1, 1920, 1080)]
+    [InlineData(540, 960, 0, 1080, 1920)]
+    public void A_scaled_canvas_keeps_its_reference_size_on_one_side(float width, float height, float match, float canvasWidth, float canvasHeight)
+    {
+        using var game = TestGame.Start();
+        var scaler = Screen().Add<CanvasScaler>();
+        var corner = Box("corner", scaler.Node, 10, 10);
+        corner.AnchorMin = corner.AnchorMax = Vector2.One;
+        Assert.Equal(1080, corner.Node.Position.X);
+        (scaler.Reference, scaler.Match) = (new Vector2(1080, 1080), match);
+        Convoy.Engine.Screen.Size = new Vector2(width, height);
+        Assert.Equal(new Vector2(canvasWidth, canvasHeight), scaler.Rect.Size);
+        Assert.Equal(new Vector3(width, height, 0), corner.Node.Position);
+        Assert.Equal(width / canvasWidth, corner.Node.WorldScale.X);
+    }
+
+    [Fact]
+    public void Widgets_of_a_destroyed_object_keep_their_size_and_never_throw()
+    {
+        using var game = TestGame.Start();
+        foreach (var type in typeof(UiPart).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UiPart)) && !type.IsAbstract))
+        {
+            var panel = Box("panel", Screen(), 300, 200);
+            var part = (UiPart)new Node("part", panel.Node).Add(type);
+            (part.Rect.AnchorMin, part.Rect.AnchorMax, part.Rect.SizeDelta) = (Vector2.Zero, Vector2.One, new Vector2(-10, -10));
+            var (place, size) = (part.Node.Position, part.Rect.Size);
+            panel.Node.DestroyNow();
+            Assert.Equal((place, size), (part.Node.Position, part.Rect.Size));
+            foreach (var late in new[] { part, (UiPart)part.Node.Add(type) })
+                foreach (var setting in type.GetProperties().Where(setting => setting is { CanRead: true, CanWrite: true } && setting.SetMethod!.IsPublic))
+                    setting.SetValue(late, setting.GetValue(late));
+            game.Step();
+        }
+        Assert.Empty(game.Errors);
+    }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Convoy.Engine;
 
 /// <summary>
@@ -50,50 +48,6 @@ public sealed class Canvas : UiPart
     internal override void Unregister()
     {
         UiOrder.Canvases.Remove(this);
-        Rect.Canvas = null;
-        Rect.Changed();
-    }
-}
-
-/// <summary>Fits a canvas of a reference size to the screen.</summary>
-public sealed class CanvasScaler : UiPart
-{
-    Vector2 reference = new(1080, 1920);
-    float match;
-
-    public Vector2 Reference
-    {
-        get => reference;
-        set { reference = value; if (Node is not null) Rect.Changed(); }
-    }
-
-    /// <summary>0 fits the width, 1 the height.</summary>
-    public float Match
-    {
-        get => match;
-        set { match = value; if (Node is not null) Rect.Changed(); }
-    }
-
-    /// <summary>Screen units for one unit of the canvas.</summary>
-    internal float Factor
-    {
-        get
-        {
-            var factors = Screen.Size / Vector2.Max(reference, Vector2.One);
-            return match <= 0 ? factors.X : match >= 1 ? factors.Y : MathF.Pow(factors.X, 1 - match) * MathF.Pow(factors.Y, match);
-        }
-    }
-
-    internal override void Joining()
-    {
-        base.Joining();
-        Rect.Scaler = this;
-        Rect.Changed();
-    }
-
-    internal override void Unregister()
-    {
-        Rect.Scaler = null;
         Rect.Changed();
     }
 }
@@ -102,29 +56,4 @@ public sealed class CanvasScaler : UiPart
 public sealed class UiRaycaster : UiPart
 {
     internal override void Shape(ref UiLook look) => look.Cast = true;
-}
-
-/// <summary>Fades and blocks a whole tree of widgets.</summary>
-public sealed class UiGroup : UiPart
-{
-    float alpha = 1;
-    bool catchesPointer = true;
-
-    public float Alpha
-    {
-        get => alpha;
-        set { alpha = value; UiOrder.Changed(); }
-    }
-
-    public bool CatchesPointer
-    {
-        get => catchesPointer;
-        set { catchesPointer = value; UiOrder.Changed(); }
-    }
-
-    internal override void Shape(ref UiLook look)
-    {
-        look.Alpha *= Math.Clamp(alpha, 0, 1);
-        look.Passed |= !catchesPointer;
-    }
 }

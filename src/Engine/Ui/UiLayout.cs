@@ -20,15 +20,21 @@ static class UiLayout
     {
         if (!Waiting || settling) return;
         settling = true;
-        for (int i = 0; i < marked.Count; i++)
+        try
         {
-            var rect = marked[i];
-            if (i < limit && !rect.Ended) WorkOut(rect);
-            rect.Marked = false;
+            for (int i = 0; i < marked.Count; i++)
+            {
+                var rect = marked[i];
+                if (i < limit && !rect.Ended) WorkOut(rect);
+                rect.Marked = false;
+            }
+            if (marked.Count >= limit) Log.Error($"{marked[^1].Node.PathName}: the layout never comes to rest");
         }
-        if (marked.Count >= limit) Log.Error($"{marked[^1].Node.PathName}: the layout never comes to rest");
-        marked.Clear();
-        Waiting = settling = false;
+        finally
+        {
+            marked.Clear();
+            Waiting = settling = false;
+        }
     }
 
     /// <summary>The rectangle's own content, or what its layout asks for, has changed.</summary>
@@ -68,9 +74,9 @@ static class UiLayout
     /// <summary>The mark stays meanwhile, so that the changes made here don't call for the same work again.</summary>
     static void WorkOut(UiRect rect)
     {
-        var layout = rect.Layout is { Ended: false, Enabled: true } ? rect.Layout : null;
+        var layout = rect.Layout is { Enabled: true } on ? on : null;
         if (layout is not null) layout.Arrange();
-        if (rect.Fit is not { Ended: false, Enabled: true } fit) return;
+        if (rect.Fit is not { Enabled: true } fit) return;
         fit.Apply(layout);
         if (layout is not null) layout.Arrange();
     }

@@ -6,7 +6,7 @@ public abstract class UiPart : Component
     UiRect? rect;
 
     /// <summary>The rectangle of the object.</summary>
-    public UiRect Rect => rect!;
+    public UiRect Rect => rect ??= new UiRect { Node = Node, Ended = true };         // this part was added to a destroyed object
 
     /// <summary>Changes how this object and all below it are drawn.</summary>
     internal virtual void Shape(ref UiLook look) { }
@@ -14,7 +14,7 @@ public abstract class UiPart : Component
     /// <summary>What <see cref="FitContent"/> measures has changed.</summary>
     private protected void ContentChanged()
     {
-        if (rect is not null) UiLayout.Mark(rect);
+        UiLayout.Mark(Rect);
     }
 
     internal override void Joining() => rect = Node.Rect is null ? Node.Add<UiRect>() : Node.Rect;

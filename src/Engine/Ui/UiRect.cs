@@ -13,11 +13,11 @@ public sealed class UiRect : Component
     Vector2 anchoredPosition, sizeDelta = new(100, 100);
     float depth;
 
-    /// <summary>Set by the parts of the same object.</summary>
-    internal Canvas? Canvas;
-    internal CanvasScaler? Scaler;
-    internal LayoutGroup? Layout;
-    internal FitContent? Fit;
+    // Set by the parts of the same object when they join it.
+    internal Canvas? Canvas { get => Living(field); set; }
+    internal CanvasScaler? Scaler { get => Living(field); set; }
+    internal LayoutGroup? Layout { get => Living(field); set; }
+    internal FitContent? Fit { get => Living(field); set; }
 
     /// <summary>Waits for its layout.</summary>
     internal bool Marked;
@@ -182,7 +182,6 @@ public sealed class UiRect : Component
     {
         sizeDelta = SizeNow;
         anchorMax = anchorMin;
-        Canvas = null;
     }
 
     /// <summary>Place or size may differ from now on.</summary>
@@ -192,10 +191,12 @@ public sealed class UiRect : Component
         UiLayout.Resized(this);
     }
 
-    void Set(ref Vector2 field, Vector2 value)
+    static T? Living<T>(T? part) where T : Component => part is { Ended: false } ? part : null;
+
+    void Set(ref Vector2 setting, Vector2 value)
     {
-        if (field == value || Ended) return;
-        field = value;
+        if (setting == value || Ended) return;
+        setting = value;
         Changed();
     }
 

@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+/// <summary>Places the active children of its object. Switched off, it leaves them where they are.</summary>
+public abstract class LayoutGroup : UiPart
+{
+    /// <summary>Size that the children ask for, padding included.</summary>
+    internal abstract Vector2 Needed { get; }
+
+    internal abstract void Arrange();
+
+    internal override void Joining()
+    {
+        base.Joining();
+        Rect.Layout = this;
+        ContentChanged();
+    }
+
+    protected internal override void OnEnable() => ContentChanged();
+
+    /// <summary>The child at the index if it takes part, or none.</summary>
+    internal UiRect? Taken(int index) => Node.Child(index) is { Active: true, Rect: { } rect } ? rect : null;
+}
+
+/// <summary>Where a row of children stands in a longer rectangle.</summary>
+public enum LayoutAlign { Start, Middle, End }

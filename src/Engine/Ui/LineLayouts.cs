@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+/// <summary>Puts the active children below one another. Sideways each keeps its own place.</summary>
+public sealed class VerticalLayout : LayoutGroup
+{
+    float spacing;
+    Vector4 padding;
+    LayoutAlign align;
+
+    public float Spacing { get => spacing; set { spacing = value; ContentChanged(); } }
+
+    /// <summary>Left, top, right, bottom.</summary>
+    public Vector4 Padding { get => padding; set { padding = value; ContentChanged(); } }
+
+    public LayoutAlign Align { get => align; set { align = value; ContentChanged(); } }
+
+    internal override Vector2 Needed => Line.Needed(this, 1, spacing, padding);
+    internal override void Arrange() => Line.Arrange(this, 1, spacing, padding, align);
+}
+
+/// <summary>Puts the active children side by side. Up and down each keeps its own place.</summary>
+public sealed class HorizontalLayout : LayoutGroup
+{
+    float spacing;
+    Vector4 padding;
+    LayoutAlign align;
+
+    public float Spacing { get => spacing; set { spacing = value; ContentChanged(); } }
+
+    /// <summary>Left, top, right, bottom.</summary>
+    public Vector4 Padding { get => padding; set { padding = value; ContentChanged(); } }
+
+    public LayoutAlign Align { get => align; set { align = value; ContentChanged(); } }
+
+    internal override Vector2 Needed => Line.Needed(this, 0, spacing, padding);
+    internal override void Arrange() => Line.Arrange(this, 0, spacing, padding, align);
+}
+
+/// <summary>A row of children along one axis: 0 to the right, 1 downwards.</summary>
+static class Line
+{
+    public static Vector2 Needed(LayoutGroup group, int axis, float spacing, Vector4 padding)
+    {
+        int count = 0;
+        float along = 0, across = 0;
+        for (int i = 0; i < group.Node.ChildCount; i++)
+        {
+            if (group.Taken(i) is not { } child) continue;
+            count++;
+            along += child.SizeNow[axis];
+            if (!child.StretchedAlong(1 - axis)) across = MathF.Max(across, child.SizeNow[1 - axis]);
+        }
+        along += MathF.Max(0, count - 1) * spacing;
+        return (axis == 0 ? new Vector2(along, across) : new Vector2(across, along))
+            + new Vector2(padding.X + padding.Z, padding.Y + padding.W);
+    }
+
+    public static void Arrange(LayoutGroup group, int axis, float spacing, Vector4 padding, LayoutAlign align)
+    {
+        float at = axis == 0 ? padding.X : padding.Y;
+        if (align != LayoutAlign.Start)
+        {
+            float free = group.Rect.SizeNow[axis] - Needed(group, axis, spacing, padding)[axis];
+            at += align == LayoutAlign.Middle ? free / 2 : free;
+        }
+        for (int i = 0; i < group.Node.ChildCount; i++)
+        {
+            if (group.Taken(i) is not { } child) continue;
+            float length = child.SizeNow[axis];
+            child.PlaceFromEdge(axis, at, length);
+            at += length + spacing;
+        }
+    }
+}
