@@ -43,6 +43,7 @@ public sealed class AudioSourceTests
         source.Play();                                              // goes on
         game.Step(1);
         source.Pause();
+        source.Pause();
         source.UnPause();
         game.Step(1);
         Assert.Equal((true, 4), (source.Playing, source.Position));

@@ -44,6 +44,7 @@ public sealed class AudioSource : Component
         set
         {
             position = Math.Clamp(value, 0, Clip?.Length ?? 0);
+            RanOut = false;
             Take++;
         }
     }
@@ -64,7 +65,7 @@ public sealed class AudioSource : Component
 
     public void Pause()
     {
-        paused = Playing;
+        paused |= Playing;
         Playing = false;
     }
 
