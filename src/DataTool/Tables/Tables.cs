@@ -29,7 +29,7 @@ public sealed class Tables
         }
         foreach (string file in files) tables.Fault($"data/{file}", "no table has this name; letter case counts");
 
-        foreach (var check in IDataCheck.All) check.Run(tables, (row, text) => tables.Fault(tables.places[row], text));
+        foreach (var check in Rules.All<IDataCheck>()) check.Run(tables, (row, text) => tables.Fault(tables.places[row], text));
         return tables;
     }
 

@@ -38,7 +38,7 @@ public sealed partial class Animator
         parts = Set is null ? [] : new Part[Set.Parts.Count];
         for (int i = 0; i < parts.Length; i++)
         {
-            var node = FindPart(Node, Set!.Parts[i]);
+            var node = FindPart(Set!.Parts[i]);
             parts[i] = new Part { Node = node, Pose = PartPose.Rest, Held = PartPose.Rest, Rests = true };
             if (node is null) continue;
             parts[i].At = node.Rect is { } rect ? new Vector3(rect.AnchoredPosition, 0) : node.LocalPosition;
@@ -47,9 +47,11 @@ public sealed partial class Animator
         }
     }
 
+    /// <summary>The object that clips call by this name, or none.</summary>
+    public Node? FindPart(string name) => name == "." ? Node : FindPart(Node, name);
+
     static Node? FindPart(Node below, string name)
     {
-        if (name == ".") return below;
         if (below.Find(name) is { } found) return found;
         for (int i = 0; i < below.ChildCount; i++)
             if (FindPart(below.Child(i)!, name) is { } deeper) return deeper;
