@@ -25,6 +25,7 @@ sealed partial class UiView
             if (image.Mesh is { } mesh) DrawMesh(mesh, sprite, box, tint);
             else DrawSprite(sprite, box, tint);
         }
+        else if (image.Mesh is { } shape) DrawShape(shape, tint);
         else DrawPanel(image.Panel ?? plain, box, tint);
     }
 
@@ -58,15 +59,28 @@ sealed partial class UiView
         return Corner(Vector2.Transform(mesh.Points[index], toPixels), texel / atlas.Size, tint);
     }
 
-    void DrawPanel(PanelStyle style, UiBox box, uint tint)
+    /// <summary>A mesh without a picture has one colour: each of its points is the middle of a wide plain panel.</summary>
+    void DrawShape(UiMesh mesh, uint tint)
+    {
+        var corner = new UiVertex { Half = new(1000), Tint = tint, Style = NumberOf(plain), Grey = grey };
+        for (int i = 0; i + 2 < mesh.Triangles.Count; i += 3)
+            batch.Triangle(corner with { At = Vector2.Transform(mesh.Points[mesh.Triangles[i]], toPixels) },
+                corner with { At = Vector2.Transform(mesh.Points[mesh.Triangles[i + 1]], toPixels) },
+                corner with { At = Vector2.Transform(mesh.Points[mesh.Triangles[i + 2]], toPixels) });
+    }
+
+    byte NumberOf(PanelStyle style)
     {
         byte number = panels.NumberOf(style);
-        if (number == 0)
-        {
-            Flush();
-            panels.Clear();
-            number = panels.NumberOf(style);
-        }
+        if (number > 0) return number;
+        Flush();
+        panels.Clear();
+        return panels.NumberOf(style);
+    }
+
+    void DrawPanel(PanelStyle style, UiBox box, uint tint)
+    {
+        byte number = NumberOf(style);
         Vector2 min = box.Min, max = box.Max;
         var corner = Vector2.Transform(min, toPixels);
         var right = Vector2.TransformNormal(new(box.Size.X, 0), toPixels);

@@ -11,6 +11,8 @@ public sealed class Button : Widget
         if (Interactable) Clicked?.Invoke();
     }
 
+    internal override bool Sinks => true;
+
     private protected override void Take(PointerEvent e)
     {
         if (e.Kind == PointerEventKind.Click) Click();

@@ -33,6 +33,8 @@ public sealed class Toggle : Widget
     public event Action<bool>? Changed;
     public void ClearChanged() => Changed = null;
 
+    internal override bool Sinks => true;
+
     bool IsLastOn => Group != null && !Group.AllowNone;
 
     protected internal override void Awake() => ShowMark();

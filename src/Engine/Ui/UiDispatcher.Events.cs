@@ -17,11 +17,8 @@ public sealed partial class UiDispatcher
     /// <summary>Rises when everything is forgotten: what remains of the frame is dropped then.</summary>
     int era;
 
-    /// <summary>The widget that is held down.</summary>
-    Widget? Held { get; set; }
-
-    /// <summary>The same while the pointer is over it: it shows as pressed.</summary>
-    internal Widget? Sunk => Held is not null && hovered.Contains(Held.Node) ? Held : null;
+    /// <summary>The object that is held down and would be clicked now.</summary>
+    UiRect? Held => pressed is { Rect: { } rect } && ReferenceEquals(pressed, clickable) && hovered.Contains(pressed) ? rect : null;
 
     void SendFrame()
     {
@@ -59,8 +56,7 @@ public sealed partial class UiDispatcher
         draggable = Handler(top, PointerEventKind.Drag);
         pressed = Handler(top, PointerEventKind.Down);
         pressed ??= clickable;
-        Held = pressed?.Get<Widget>();
-        Selected = Held?.Node;
+        Selected = pressed?.Get<Widget>()?.Node;
         e.Pressed = pressed;
         e.Dragged = null;
         top?.GetAbove<ScrollView>()?.Stop();
@@ -86,7 +82,6 @@ public sealed partial class UiDispatcher
     {
         var let = pressed;
         pressed = clickable = null;
-        Held = null;
         Send(let, PointerEventKind.Up);
         if (era == now) e.Pressed = null;
     }
@@ -96,7 +91,6 @@ public sealed partial class UiDispatcher
         var (up, click, drag) = (pressed, clickable, dragging ? draggable : null);
         pressed = clickable = draggable = null;
         dragging = false;
-        Held = null;
         Send(up, PointerEventKind.Up);
         if (era == now && click is not null && ReferenceEquals(Handler(TopAt(e.Position), PointerEventKind.Click), click)) Send(click, PointerEventKind.Click);
         if (era == now && drag is not null) Send(Handler(TopAt(e.Position), PointerEventKind.Drop), PointerEventKind.Drop);
@@ -116,7 +110,6 @@ public sealed partial class UiDispatcher
         hovered.Clear();
         pressed = clickable = draggable = null;
         dragging = false;
-        Held = null;
         e.Pressed = e.Dragged = null;
     }
 

@@ -76,7 +76,7 @@ public sealed partial class UiDispatcher : Component
     internal static void Step()
     {
         if (Current is { IsOn: true } dispatcher) dispatcher.SendFrame();
-        Sinking.Step(Current is { IsOn: true } now ? now.Sunk : null);
+        Sinking.Step(Current is { IsOn: true } now ? now.Held : null);
     }
 
     internal static void Reset()

@@ -19,6 +19,9 @@ public sealed class UiRect : Component
     internal LayoutGroup? Layout { get => Living(field); set; }
     internal FitContent? Fit { get => Living(field); set; }
 
+    /// <summary>How far it is pressed down, 0 to 1.</summary>
+    internal float Sunk;
+
     /// <summary>Waits for its layout.</summary>
     internal bool Marked;
 
