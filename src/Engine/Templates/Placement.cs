@@ -90,8 +90,7 @@ sealed class Placement
         if (!values.TryGetValue(key, out var value)) return null;
         if (key == "pivot" && value.Word is { } word && RectAnchor.Named(word) is { } point) return point.Middle;
         if (key == "at" && value.Single is not null) throw new FormatException("the place of a rectangle has two numbers");
-        float[] numbers = ValueReader.Numbers(value, 2);
-        return new Vector2(numbers[0], numbers[1]);
+        return new Vector2(ValueReader.Numbers(value, 2));
     }
 
     /// <summary>One number for all sides, two for the sides and for top and bottom, or left, top, right, bottom.</summary>

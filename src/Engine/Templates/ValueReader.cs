@@ -20,9 +20,9 @@ static class ValueReader
         if (type == typeof(float)) return Number(value);
         if (type == typeof(double)) return (double)Number(value);
         if (type.IsEnum) return Choice(type, value);
-        if (type == typeof(Vector2)) return Numbers(value, 2) is var n ? new Vector2(n[0], n[1]) : null;
+        if (type == typeof(Vector2)) return new Vector2(Numbers(value, 2));
         if (type == typeof(Vector3)) return Point(value);
-        if (type == typeof(Vector4)) return Numbers(value, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : null;
+        if (type == typeof(Vector4)) return new Vector4(Numbers(value, 4));
         if (type == typeof(Quaternion)) return Angles.FromEuler(Point(value));
         if (type == typeof(Colour)) return Colour(value);
         if (type == typeof(Node) || type.IsSubclassOf(typeof(Component))) return References.Find(type, Text(value), scope);
@@ -78,11 +78,7 @@ static class ValueReader
         return [.. texts.Select(Number)];
     }
 
-    public static Vector3 Point(Value value)
-    {
-        float[] numbers = Numbers(value, 3);
-        return new Vector3(numbers[0], numbers[1], numbers[2]);
-    }
+    public static Vector3 Point(Value value) => new(Numbers(value, 3));
 
     /// <summary>"#ffd84e", or "$gold" of the style sheet.</summary>
     public static Colour Colour(Value value)
