@@ -12,6 +12,9 @@ public sealed class XResumeNumber(int cur, int timestamp, int resume_sec, int ma
     public int GetCurSave() => cur;
     public int GetTimestampSave() => timestamp;
 
+    /// <summary>Takes over what was saved.</summary>
+    public void SetSaved(int savedCur, int savedTimestamp) => (cur, timestamp) = (savedCur, savedTimestamp);
+
     /// <summary>The value now. Above <c>max</c> it is kept but does not grow.</summary>
     public int GetCur()
     {

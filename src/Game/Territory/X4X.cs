@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>The territory map.</summary>
 public sealed partial class X4X
 {
-    public void Create() { }
+    public void Create() => XDataMgr.instance.x4x = this;
 
     public static X4X Load()
     {

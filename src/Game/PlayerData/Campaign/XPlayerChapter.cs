@@ -1,16 +1,49 @@
 namespace Convoy.Game;
 
 /// <summary>Progress through chapters and stages, and the battle that was left half-way.</summary>
-public sealed partial class XPlayerChapter
+public sealed partial class XPlayerChapter : IRecordPart
 {
-    public void Create() { }
+    /// <summary>Of a stage or a chapter.</summary>
+    public enum STATE
+    {
+        STAY,                                           // being played
+        PASS,                                           // won, the consequences still come
+        OVER,                                           // done; it lasts only after the last chapter
+    }
+
+    public int chapter = 1, stage = 1, section = 1;
+    public int chapter_state, stage_state;              // STATE
+    public int stage_attacking;                         // 1 from the first battle of a stage until the stage is won or given up
+    public FightSaveData fightSaveData = new();
+    public int rogue_selected;                          // 1 once the perk of this section was picked
+    public int chapter_show_reward = 1;                 // the next chapter whose reward is still to be granted
+    public int cur_stage_lose_count;
+
+    public void Create() => XDataMgr.instance.playerChapter = this;
 
     public static XPlayerChapter Load()
     {
         var record = new XPlayerChapter();
-        record.Create();
+        RecordText.Load(XGameConsts.k_pp_key_playerchapter, record);
+        XDataMgr.instance.playerChapter = record;
         return record;
     }
 
-    public void Save() { }
+    public void Save() => RecordText.Save(XGameConsts.k_pp_key_playerchapter, this);
+
+    public void Fields(RecordText text)
+    {
+        text.Field(ref chapter);
+        text.Field(ref stage);
+        text.Field(ref section);
+        text.Field(ref chapter_state);
+        text.Field(ref stage_state);
+        text.Field(ref stage_attacking);
+        fightSaveData.Fields(text);
+        text.Field(ref rogue_selected);
+        text.Field(ref chapter_show_reward);
+        text.Field(ref fightSaveData.rouge_refrsh_num);
+        text.Field(ref fightSaveData.rouge_allin_num);
+        if (text.HasTail) text.Field(ref cur_stage_lose_count);
+    }
 }

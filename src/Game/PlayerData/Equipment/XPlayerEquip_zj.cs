@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>The player's equipment.</summary>
 public sealed partial class XPlayerEquip_zj
 {
-    public void Create() { }
+    public void Create() => XDataMgr.instance.equip = this;
 
     public static XPlayerEquip_zj Load()
     {

@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>The battle items that the player owns, and the blueprints for them.</summary>
 public sealed partial class XPlayerItemS
 {
-    public void Create() { }
+    public void Create() => XDataMgr.instance.playerItemS = this;
 
     public static XPlayerItemS Load()
     {

@@ -1,16 +1,29 @@
 namespace Convoy.Game;
 
 /// <summary>The patrol that earns while the player is away.</summary>
-public sealed partial class XPatrol
+public sealed partial class XPatrol : IRecordPart
 {
-    public void Create() { }
+    public int start_timestamp;                         // 0: it has not begun
+    public readonly OrderedMap<string, int> stages_holdingtime = [];    // its seconds on stages passed since, by "chapter_stage"
+    public int isopen;                                  // 1 once its screen was opened in this run of the game
+
+    public void Create() => XDataMgr.instance.patrol = this;
 
     public static XPatrol Load()
     {
         var record = new XPatrol();
-        record.Create();
+        RecordText.Load(XGameConsts.k_pp_key_patrol, record);
+        XDataMgr.instance.patrol = record;
         return record;
     }
 
-    public void Save() { }
+    public void Save() => RecordText.Save(XGameConsts.k_pp_key_patrol, this);
+
+    public void Fields(RecordText text)
+    {
+        text.Field(ref start_timestamp);
+        text.Field(stages_holdingtime);
+        text.Field(ref isopen);
+        text.Field(ref isopen);                         // stands in the text twice
+    }
 }

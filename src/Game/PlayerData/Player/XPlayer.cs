@@ -1,16 +1,93 @@
 namespace Convoy.Game;
 
 /// <summary>The player: identity, currencies, counters, daily top-ups, sign-in.</summary>
-public sealed partial class XPlayer
+public sealed partial class XPlayer : IRecordPart
 {
-    public void Create() { }
+    public const int k_qiyou_max = 20;
+
+    public string name = "";
+    public int lv = 1;
+    public long exp;                                    // over all levels
+    public long money, diamond;
+    public long qiyou = k_qiyou_max;                    // petrol
+
+    // Counters that refill by themselves. Ammunition starts above what it refills to.
+    public readonly XResumeNumber danyao = new(55, XTime.TimeStamp, 720, 40, 55);
+    public readonly XResumeNumber ticket = new(5, XTime.TimeStamp, 900, 5, 5);      // PvP battles
+    public readonly XResumeNumber ticket2 = new(1, XTime.TimeStamp, 900, 1, 1);     // free changes of the PvP opponents
+    public readonly XResumeNumber tili = new(30, XTime.TimeStamp, 180, 100, 30);
+
+    // What is left of today's top-ups: the free ones (add), and those offered when something is short (bq).
+    public int free_res_timestamp;                      // when they were last renewed
+    public int add_money_num, add_diamond_num, add_danyao_num, add_qiyou_num, add_ticket_num, add_tili_num;
+    public int bq_money_num, bq_danyao_num, bq_danyao_qiyou_num, bq_qiyou_num, bq_tili_num;
+    public int use_add_ticket;                          // tickets bought with diamonds today
+
+    public int signin_last_time, signin_open_last_time; // the last sign-in, and when its screen was last shown
+    public int signin_next_id = 1;                      // day 1 to 14 of two weeks
+    public int signin_finish_oneweek;
+
+    public int online_time;                             // seconds not yet reported
+    public int online_dt;                               // up to when they are counted, 0 while the game rests; not saved
+    public readonly List<string> cdkeyids = [];         // redeemed gift codes
+
+    // Kept in the saved text without a use.
+    int danyao_restore_starttime, add_ticket_num2, save_new_version_example = 100;
+
+    public void Create() => XDataMgr.instance.player = this;
 
     public static XPlayer Load()
     {
         var record = new XPlayer();
-        record.Create();
+        RecordText.Load(XGameConsts.k_pp_key_player, record);
+        XDataMgr.instance.player = record;
         return record;
     }
 
-    public void Save() { }
+    public void Save() => RecordText.Save(XGameConsts.k_pp_key_player, this);
+
+    public void Fields(RecordText text)
+    {
+        text.Field(ref name);
+        text.Field(ref exp);
+        text.Field(ref lv);
+        text.Field(ref money);
+        text.Field(ref diamond);
+        Counter(text, danyao);
+        text.Field(ref qiyou);
+        text.Field(ref danyao_restore_starttime);
+        text.Field(ref free_res_timestamp);
+        text.Field(ref add_money_num);
+        text.Field(ref add_diamond_num);
+        text.Field(ref add_danyao_num);
+        text.Field(ref add_qiyou_num);
+        text.Field(ref bq_money_num);
+        text.Field(ref bq_danyao_num);
+        text.Field(ref bq_danyao_qiyou_num);
+        text.Field(ref bq_qiyou_num);
+        text.Field(ref bq_tili_num);
+        Counter(text, ticket);
+        text.Field(ref add_ticket_num);
+        text.Field(ref use_add_ticket);
+        Counter(text, ticket2);
+        text.Field(ref add_ticket_num2);
+        text.Field(ref signin_last_time);
+        text.Field(ref signin_next_id);
+        text.Field(ref signin_finish_oneweek);
+        text.Field(ref signin_open_last_time);
+        Counter(text, tili);
+        text.Field(ref add_tili_num);
+        text.Field(ref online_time);
+        if (!text.HasTail) return;
+        text.Field(ref save_new_version_example);
+        text.Field(cdkeyids);
+    }
+
+    static void Counter(RecordText text, XResumeNumber counter)
+    {
+        int cur = counter.GetCurSave(), timestamp = counter.GetTimestampSave();
+        text.Field(ref cur);
+        text.Field(ref timestamp);
+        counter.SetSaved(cur, timestamp);
+    }
 }

@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>What the store has on offer, has sold, and still owes.</summary>
 public sealed partial class XShop
 {
-    public void Create() { }
+    public void Create() => XDataMgr.instance.shop = this;
 
     public static XShop Load()
     {

@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>Learned talents, and the stones that pay for them.</summary>
 public sealed partial class XTalent
 {
-    public void Create() { }
+    public void Create() => XDataMgr.instance.talent = this;
 
     public static XTalent Load()
     {

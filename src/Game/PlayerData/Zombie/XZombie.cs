@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>The week of the zombie mode.</summary>
 public sealed partial class XZombie
 {
-    public void Create() { }
+    public void Create() => XDataMgr.instance.corpse = this;
 
     public static XZombie Load()
     {

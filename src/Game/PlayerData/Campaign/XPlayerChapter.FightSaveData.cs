@@ -1,0 +1,39 @@
+namespace Convoy.Game;
+
+public sealed partial class XPlayerChapter
+{
+    /// <summary>The convoy as it came out of the last won section. A battle that was interrupted goes on with it.</summary>
+    public sealed class FightSaveData : IRecordPart
+    {
+        public int tili;                                // battle energy
+        public int save_car_life;                       // the base car
+        public string save_car_id_2 = "";               // the second car, "" when there is none
+        public int save_car_lv_2, save_car_life_2;
+
+        // The soldiers: one entry each in all five lists.
+        public readonly List<string> save_ids = [];
+        public readonly List<int> save_lvs = [], save_lifes = [], save_shields = [];
+        public readonly List<bool> save_count_bing_nums = [];      // whether it counts towards the troop cap
+
+        public readonly OrderedMap<string, int> items = [];     // stock by item id
+        public readonly OrderedMap<int, int> rouges = [];       // perk levels by perk id
+
+        public int rouge_refrsh_num, rouge_allin_num;   // redraws and take-alls left; each record has its own place for them
+
+        public void Fields(RecordText text)
+        {
+            text.Field(ref tili);
+            text.Field(ref save_car_life);
+            text.Field(ref save_car_id_2);
+            text.Field(ref save_car_lv_2);
+            text.Field(ref save_car_life_2);
+            text.Field(save_ids);
+            text.Field(save_lvs);
+            text.Field(save_lifes);
+            text.Field(save_shields);
+            text.Field(save_count_bing_nums);
+            text.Field(items);
+            text.Field(rouges);
+        }
+    }
+}

@@ -1,0 +1,79 @@
+namespace Convoy.Game;
+
+/// <summary>
+/// Changes of the player's own record, and what concerns all records together. Every change gives 0 when it was made and
+/// -1 when it was refused; a refused one changes nothing.
+/// </summary>
+public static partial class XPlayerController
+{
+    /// <summary>Loads every record; what was never saved gets its defaults.</summary>
+    public static int actionLoad()
+    {
+        XPlayer.Load();
+        XPlayerChapter.Load();
+        XBingController.actionLoadAllBingS();
+        XZaijuController.actionLoadAllZaijuS();
+        XItemController.actionLoadAllItemS();
+        XPatrol.Load().isopen = 0;
+        XPvp.Load();
+        X4XController.actionLoad4X();
+        XShop.Load();
+        XShopController.actionUpdateShopGoodsTimes();
+        XPlayerEquip_zj.Load();
+        XTalent.Load();
+        XPlayerActionGift.Load();
+        XZombieController.actionLoadCorpse();
+        return 0;
+    }
+
+    /// <summary>A new player in place of a wiped one.</summary>
+    public static int actionCreate()
+    {
+        var player = new XPlayer();
+        player.Create();
+        player.Save();
+        XChapterController.actionCreateChapter();
+        XBingController.actionCreateAllBingS();
+        XZaijuController.actionCreateAllZaijuS();
+        XItemController.actionCreateAllItemS();
+        XPatrolController.actionCreatePatrol();
+        XPvpController.actionCreatePvp();
+        X4XController.actionCreate4X();
+        XShopController.actionCreateShop();
+        XEquipController_zj.actionCreateEquip();
+        XTalentController.actionCreateTalent();
+        XPlayerActionGiftController.actionCreateActionGift();
+        XZombieController.actionCreateCorpse();
+        XPlayer.SavePpVersion();
+        XSdkHelper.Log_total_online_time(0);
+        return 0;
+    }
+
+    /// <summary>Writes every record and flushes the store. Refused while the records are being loaded.</summary>
+    public static int actionBigSave()
+    {
+        if (XMainGame.instance.isInitLoading || XDataMgr.instance.player is not { } player) return -1;
+        actionOffline();
+        player.Save();
+        XChapterController.actionBigSave();
+        XBingController.actionBigSave();
+        XZaijuController.actionBigSave();
+        XItemController.actionBigSave();
+        XPatrolController.actionBigSave();
+        XPvpController.actionBigSave();
+        X4XController.actionBigSave();
+        XShopController.actionBigSave();
+        XEquipController_zj.actionBigSave();
+        XTalentController.actionBigSave();
+        XPlayerActionGiftController.actionBigSave();
+        XZombieController.actionBigSave();
+        XPlayer.SavePpVersion();
+        Log.Warning("XSave.instance.Save()");
+        XSave.instance.Save();
+        return 0;
+    }
+
+    public static int actionFixData() => 0;
+
+    public static int actionOffline() => -1;
+}

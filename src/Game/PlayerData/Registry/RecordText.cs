@@ -1,0 +1,109 @@
+namespace Convoy.Game;
+
+/// <summary>
+/// A record as text: its fields joined by "|". A new record holds its defaults, and reading puts over them what the text
+/// holds: a field beyond its end, or one that makes no sense, changes nothing. So an old or a damaged text always loads.
+/// </summary>
+public sealed class RecordText
+{
+    const char k_separator = '|';
+
+    readonly string[]? stored;                          // none while writing
+    readonly List<string> written = [];
+    int next;
+
+    RecordText(string[]? stored) => this.stored = stored;
+
+    public bool IsReading => stored is not null;
+
+    /// <summary>False while a text is read that was saved before the current format: its tail is not there then.</summary>
+    public bool HasTail { get; } = !XPlayer.IsPpVersionOld(XSave.instance.curVerOnLoad, XGameConsts.k_pp_version_value);
+
+    /// <returns>False when nothing is saved under the key; the record stays as it is.</returns>
+    public static bool Load(string key, IRecordPart record)
+    {
+        string text = XSave.instance.GetString(key, "");
+        if (text == "") return false;
+        record.Fields(new RecordText(text.Split(k_separator)));
+        return true;
+    }
+
+    public static void Save(string key, IRecordPart record) => XSave.instance.SetString(key, Write(record));
+
+    public static string Write(IRecordPart record)
+    {
+        var text = new RecordText(null);
+        record.Fields(text);
+        return string.Join(k_separator, text.written);
+    }
+
+    /// <summary>A number, a text or a truth value.</summary>
+    public void Field<T>(ref T value)
+    {
+        if (!IsReading) written.Add(ItemText.Write(value));
+        else if (Next() is { } field)
+        {
+            if (ItemText.Parser<T>() is not { } tryParse) value = (T)(object)field;
+            else if (tryParse(field, out var read)) value = read;
+        }
+    }
+
+    public void Field<T>(List<T> list)
+    {
+        if (!IsReading) written.Add(XStrAry.Write(list));
+        else if (Next() is { } field)
+        {
+            list.Clear();
+            foreach (var item in XStrAry.Read<T>(field)) list.Add(item ?? (T)(object)"");
+        }
+    }
+
+    /// <summary>Two fields: the keys, the values.</summary>
+    public void Field<K, V>(OrderedMap<K, V> map) where K : notnull
+    {
+        if (!IsReading)
+        {
+            written.Add(XStrAry.Write([.. map.Keys]));
+            written.Add(XStrAry.Write([.. map.Values]));
+        }
+        else if (Next() is { } keys && Next() is { } values)
+        {
+            var read = XStrDict.ReadKv<K, V>(keys, values);
+            if (read.Count == 0 && keys != "") return;
+            map.Clear();
+            foreach (var (key, value) in read) map[key] = value ?? (V)(object)"";
+        }
+    }
+
+    /// <summary>Their number, then the fields of each.</summary>
+    public void Parts<T>(List<T> parts) where T : IRecordPart, new()
+    {
+        int count = parts.Count;
+        Field(ref count);
+        if (!IsReading) foreach (var part in parts) part.Fields(this);
+        else
+        {
+            parts.Clear();
+            for (; count > 0 && next < stored!.Length; count--) parts.Add(ReadPart<T>());
+        }
+    }
+
+    /// <param name="key">What the part stands under in the map.</param>
+    public void Parts<K, T>(OrderedMap<K, T> parts, Func<T, K> key) where K : notnull where T : IRecordPart, new()
+    {
+        List<T> list = [.. parts.Values];
+        Parts(list);
+        if (!IsReading) return;
+        parts.Clear();
+        foreach (var part in list) parts[key(part)] = part;
+    }
+
+    T ReadPart<T>() where T : IRecordPart, new()
+    {
+        var part = new T();
+        part.Fields(this);
+        return part;
+    }
+
+    string? Next() => next < stored!.Length ? stored[next++] : null;
+}

@@ -1,0 +1,26 @@
+namespace Convoy.Game;
+
+/// <summary>Changes of the troops.</summary>
+public static partial class XBingController
+{
+    public static int actionCreateAllBingS()
+    {
+        var record = new XPlayerBingS();
+        record.Create();
+        record.Save();
+        return 0;
+    }
+
+    public static int actionLoadAllBingS()
+    {
+        XPlayerBingS.Load();
+        return 0;
+    }
+
+    public static int actionBigSave()
+    {
+        if (XDataMgr.instance.playerBingS is not { } record) return -1;
+        record.Save();
+        return 0;
+    }
+}
