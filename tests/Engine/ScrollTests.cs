@@ -94,6 +94,10 @@ public sealed class ScrollTests
         view.Normalised = Vector2.Zero;
         game.Step();
         AssertShown(4996, 5000);
+        var before = shown.ToArray();
+        shown.Clear();
+        list.Refresh();
+        Assert.Equal(before, shown);
         Assert.InRange(view.Content!.Node.ChildCount, 4, 6);
 
         foreach (var row in view.Content.Node.ChildrenNow) row.DestroyNow();

@@ -48,13 +48,9 @@ public sealed class RecyclingList : UiPart
     }
 
     /// <summary>Fills the visible rows anew where they stand.</summary>
-    public void Refresh()
-    {
-        foreach (var row in rows) row.Index = -1;
-        Arrange();
-    }
+    public void Refresh() => Arrange(fillAll: true);
 
-    protected internal override void LateUpdate() => Arrange();
+    protected internal override void LateUpdate() => Arrange(fillAll: false);
 
     float Step => template!.Rect!.Height + Spacing;
 
@@ -91,7 +87,7 @@ public sealed class RecyclingList : UiPart
     }
 
     /// <summary>Gives every index in sight a row. Those that have left it go first.</summary>
-    void Arrange()
+    void Arrange(bool fillAll)
     {
         if (rowTemplate.Length == 0 || !Prepare()) return;
         var content = view!.Content!;
@@ -101,7 +97,11 @@ public sealed class RecyclingList : UiPart
         foreach (var row in rows)
             if (row.Index < first || row.Index >= end) row.Index = -1;
         for (int index = first; index < end; index++)
-            if (!Shown(index)) Show(Free(content.Node), index);
+        {
+            var row = RowAt(index);
+            if (row is null) Show(Free(content.Node), index);
+            else if (fillAll) FillRow?.Invoke(row.Node, index);
+        }
         foreach (var row in rows)
             if (row.Index < 0) row.Node.Active = false;
     }
@@ -114,11 +114,11 @@ public sealed class RecyclingList : UiPart
         FillRow?.Invoke(row.Node, index);
     }
 
-    bool Shown(int index)
+    Row? RowAt(int index)
     {
         foreach (var row in rows)
-            if (row.Index == index) return true;
-        return false;
+            if (row.Index == index) return row;
+        return null;
     }
 
     Row Free(Node content)

@@ -18,7 +18,8 @@ public class ScrollView : UiPart, IPointerHandler
     const float wheelWay = 160;
 
     UiRect? content;
-    Vector2 speed, dragged, wheel, lastNormalised;
+    Vector2 speed, dragged, wheel;
+    Vector2? told;
     bool dragging;
 
     public UiRect? Content
@@ -107,9 +108,10 @@ public class ScrollView : UiPart, IPointerHandler
             for (int axis = 0; axis < 2; axis++)
                 if (axis == 0 ? Horizontal : Vertical) Advance(axis, seconds);
         var now = Normalised;
-        if (now == lastNormalised) return;
-        lastNormalised = now;
-        Scrolled?.Invoke(now);
+        if (now == told) return;
+        bool first = told is null;
+        told = now;
+        if (!first) Scrolled?.Invoke(now);
     }
 
     void Advance(int axis, float seconds)
