@@ -5,8 +5,11 @@ namespace Convoy.Bench;
 /// </summary>
 public interface IMeasuredRun
 {
-    /// <summary>Steps that are measured, after a tenth as many that warm up.</summary>
+    /// <summary>Steps that are measured.</summary>
     int Steps => 3000;
+
+    /// <summary>Steps before these, in which code is compiled and lists grow to their size.</summary>
+    int WarmUp => Steps / 10;
 
     /// <summary>Builds the case on an empty world.</summary>
     void Prepare();

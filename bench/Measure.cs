@@ -10,7 +10,7 @@ static class Measure
         World.End();
         Log.PrintFrom = LogLevel.Error;
         run.Prepare();
-        for (int i = 0; i < run.Steps / 10; i++) run.Step();
+        for (int i = 0; i < run.WarmUp; i++) run.Step();
         GC.Collect();
 
         long worst = 0, begin = Stopwatch.GetTimestamp(), last = begin, bytes = GC.GetAllocatedBytesForCurrentThread();

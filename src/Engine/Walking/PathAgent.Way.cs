@@ -9,7 +9,7 @@ public sealed partial class PathAgent
 
     const float returnSeconds = .2f;
 
-    List<Vector2> corners = [], others = [];
+    List<Vector2> corners = new(32), others = new(32);
     int next;                                                       // of the corners; all of them passed: no way yet
     Vector2 goal;
     WalkGrid? grid, goalGrid;
