@@ -17,7 +17,7 @@ sealed class GameWindow : IDisposable
     readonly Stopwatch clock = Stopwatch.StartNew();
     bool focused = true, closed;
 
-    /// <param name="size">Width and height in pixels; none fits the window to the display.</param>
+    /// <param name="size">Width and height in pixels; none fits the window to the display, or is 540 x 960 for a hidden one.</param>
     /// <param name="hidden">Draws as always, but shows nothing.</param>
     public GameWindow((int Width, int Height)? size = null, bool hidden = false)
     {
@@ -30,7 +30,7 @@ sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         Raylib.SetTargetFPS(Time.TargetFrameRate);
-        if (size is null) FitToDisplay();
+        if (size is null && !hidden) FitToDisplay();
         if (!hidden) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 
