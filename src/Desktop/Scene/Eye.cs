@@ -11,6 +11,7 @@ sealed class Eye
     Matrix4x4 toView;
     Vector2 reach, widening;
     float near, far;
+    int lamps;
 
     public Light Light;
     public Matrix4x4 ToClip { get; private set; }
@@ -62,6 +63,7 @@ sealed class Eye
         program.Set("rim", Light.Rim);
         program.Set("fog", Light.Fog);
         program.Set("fogReach", new Vector2(Light.FogFrom, 1 / MathF.Max(Light.FogTo - Light.FogFrom, .01f)));
+        program.Set("lamps", lamps);
         program.Set("lampPlaces", lampPlaces);
         program.Set("lampColours", lampColours);
     }
@@ -85,5 +87,6 @@ sealed class Eye
             lampPlaces[at] = new Vector4(place, 1 / MathF.Max(lamp.Range, .01f));
             lampColours[at] = new Vector4(Light.Linear(lamp.Colour) * power, 0);
         }
+        lamps = best[1] > 0 ? 2 : best[0] > 0 ? 1 : 0;
     }
 }

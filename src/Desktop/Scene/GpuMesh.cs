@@ -21,20 +21,34 @@ struct PartInstance
     public uint Edge;
 }
 
+/// <summary>
+/// What a pass draws of a mesh. Eyes and buckles need no outline and throw no shadow of their own: without them 60
+/// soldiers cost a third fewer triangles.
+/// </summary>
+enum Detail { All, Outline, Shadow }
+
+static class Details
+{
+    /// <summary>Diagonals from which a solid counts.</summary>
+    public const float Outlined = .2f, Shading = .34f;
+}
+
 /// <summary>Corners and triangles in the graphics memory, and this frame's instances of them.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
     const int floats = 0x1406, bytes = 0x1401, signedBytes = 0x1400;
 
     readonly uint array, corners, order;
-    readonly int count;
+    readonly int[] counts;
 
     PartInstance[] parts = new PartInstance[4];
 
-    public GpuMesh(ReadOnlySpan<SolidVertex> vertices, ReadOnlySpan<ushort> triangles, float radius)
+    /// <param name="outlined">How many of the triangles' corners, from the first one on, get an outline.</param>
+    /// <param name="shading">The same for the shadow.</param>
+    public GpuMesh(ReadOnlySpan<SolidVertex> vertices, ReadOnlySpan<ushort> triangles, float radius, int outlined, int shading)
     {
         Radius = radius;
-        count = triangles.Length;
+        counts = [triangles.Length, outlined, shading];
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         fixed (SolidVertex* v = vertices) corners = Rlgl.LoadVertexBuffer(v, vertices.Length * sizeof(SolidVertex), false);
@@ -72,17 +86,19 @@ sealed unsafe class GpuMesh : IDisposable
         for (uint colour = 0; colour < 4; colour++) Attribute(7 + colour, 4, bytes, true, sizeof(PartInstance), offset + 48 + (int)colour * 4, 1);
     }
 
-    public void DrawParts()
+    public void DrawParts(Detail detail)
     {
+        if (counts[(int)detail] == 0) return;
         Rlgl.EnableVertexArray(array);
-        Rlgl.DrawVertexArrayElementsInstanced(0, count, null, PartCount);
+        Rlgl.DrawVertexArrayElementsInstanced(0, counts[(int)detail], null, PartCount);
     }
 
     /// <summary>Draws it once, with the values of <see cref="StandStill"/>.</summary>
-    public void DrawOnce()
+    public void DrawOnce(Detail detail)
     {
+        if (counts[(int)detail] == 0) return;
         Rlgl.EnableVertexArray(array);
-        Rlgl.DrawVertexArrayElements(0, count, null);
+        Rlgl.DrawVertexArrayElements(0, counts[(int)detail], null);
     }
 
     /// <summary>Pose and colours of meshes without instances, whose corners are in the world already.</summary>

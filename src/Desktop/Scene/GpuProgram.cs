@@ -12,13 +12,13 @@ sealed unsafe class GpuProgram : IDisposable
 
     public GpuProgram(string vertex, string fragment)
     {
-        fixed (byte* v = Encoding.ASCII.GetBytes(vertex + '\0'), f = Encoding.ASCII.GetBytes(fragment + '\0'))
-            id = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)f);
-        if (id == Rlgl.GetShaderIdDefault()) throw new InvalidOperationException("a shader of the scene does not compile");
+        id = Rlgl.LoadShaderProgram(Compile(vertex, 0x8b31), Compile(fragment, 0x8b30));
+        if (id == 0) throw new InvalidOperationException("two shaders of the scene do not fit together");
     }
 
     public void Use() => Rlgl.EnableShader(id);
 
+    public void Set(string name, int value) => Rlgl.SetUniform(Place(name), &value, (int)ShaderUniformDataType.Int, 1);
     public void Set(string name, float value) => Rlgl.SetUniform(Place(name), &value, (int)ShaderUniformDataType.Float, 1);
     public void Set(string name, Vector2 value) => Rlgl.SetUniform(Place(name), &value, (int)ShaderUniformDataType.Vec2, 1);
     public void Set(string name, Vector3 value) => Rlgl.SetUniform(Place(name), &value, (int)ShaderUniformDataType.Vec3, 1);
@@ -40,6 +40,13 @@ sealed unsafe class GpuProgram : IDisposable
     }
 
     public void Dispose() => Rlgl.UnloadShaderProgram(id);
+
+    static uint Compile(string source, int kind)
+    {
+        uint shader;
+        fixed (byte* text = Encoding.ASCII.GetBytes(source + '\0')) shader = Rlgl.CompileShader((sbyte*)text, kind);
+        return shader != 0 ? shader : throw new InvalidOperationException("a shader of the scene does not compile; the log says why");
+    }
 
     int Place(string name)
     {

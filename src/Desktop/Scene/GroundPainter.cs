@@ -12,7 +12,7 @@ sealed class GroundPainter
     const float fineness = 10;
 
     /// <summary>Distances in the map reach this far to both sides.</summary>
-    const float reach = 2;
+    const float reach = 1.2f;
 
     readonly record struct Mark(GroundKind Kind, Vector2 Place, Vector2 Ahead, Vector2 Half, float Round, float Strength);
 
@@ -65,7 +65,7 @@ sealed class GroundPainter
 
     Vector4 Look(Vector2 place)
     {
-        float ragged = (Noise(place, .45f, 1) - .5f) * 1.1f + (Noise(place, 1.7f, 2) - .5f) * .42f;
+        float ragged = (Noise(place, .4f, 1) - .5f) * 1.3f + (Noise(place, 1.15f, 2) - .5f) * .4f;
         float soil = -reach, prints = 0, shade = 0;
         foreach (var mark in marks)
         {
@@ -78,7 +78,7 @@ sealed class GroundPainter
             {
                 case GroundKind.Soil: soil = Math.Max(soil, inside + ragged); break;
                 case GroundKind.Grass: soil = Math.Min(soil, -inside - ragged); break;
-                case GroundKind.Tracks: prints = Math.Max(prints, Prints(place, local, mark.Half, inside) * mark.Strength); break;
+                case GroundKind.Tracks: prints = Math.Max(prints, Prints(place, local, mark.Half) * mark.Strength); break;
                 case GroundKind.Burn: shade -= Math.Clamp((inside + ragged * .5f) / Math.Min(mark.Half.X, mark.Half.Y), 0, 1) * mark.Strength * .4f; break;
                 case GroundKind.Crater: shade += Crater(inside + ragged * .25f, Math.Min(mark.Half.X, mark.Half.Y)) * mark.Strength; break;
             }
@@ -95,13 +95,11 @@ sealed class GroundPainter
         return corner - Vector2.Max(past, Vector2.Zero).Length() - Math.Min(Math.Max(past.X, past.Y), 0);
     }
 
-    /// <summary>Short bars across two lines, thinner where the ground is hard.</summary>
-    float Prints(Vector2 place, Vector2 local, Vector2 half, float inside)
+    /// <summary>Two ruts, gone where the ground is hard.</summary>
+    float Prints(Vector2 place, Vector2 local, Vector2 half)
     {
-        float fromLine = Math.Abs(Math.Abs(local.X) - half.X + .3f);
-        if (inside < 0 || fromLine > .5f) return 0;
-        float bar = MathF.Cos(local.Y * MathF.Tau / .55f) * .5f + .5f;
-        return Math.Clamp((1 - fromLine / .3f) * 2, 0, 1) * bar * Math.Clamp(Noise(place, .5f, 6) * 3 - .7f, 0, 1) * Math.Clamp(inside, 0, 1);
+        float fromLine = Math.Abs(Math.Abs(local.X) - half.X + .3f + (Noise(place, .7f, 7) - .5f) * .2f);
+        return Math.Clamp((.26f - fromLine) * 6, 0, 1) * Math.Clamp(Noise(place, .35f, 6) * 3.2f - .9f, 0, 1) * Math.Clamp(half.Y - Math.Abs(local.Y), 0, 1);
     }
 
     static float Crater(float inside, float half)

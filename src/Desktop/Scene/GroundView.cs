@@ -8,6 +8,9 @@ sealed unsafe class GroundView : IDisposable
 {
     const int alongRows = 0x2802, acrossRows = 0x2803, repeat = 0x2901, lastGoesOn = 0x812f;
 
+    /// <summary>The light under which the ground has the colours that its scene gives it.</summary>
+    static readonly Vector3 noon = Light.Day.SunColour * Light.Day.Sun.Y + Light.Day.Sky * .5f;
+
     readonly GpuProgram program = new(SceneShaders.GroundVertex, SceneShaders.GroundFragment);
     readonly uint plain, detail;
     uint map;
@@ -47,7 +50,7 @@ sealed unsafe class GroundView : IDisposable
         program.Use();
         eye.Tell(program);
         var light = eye.Light;
-        program.Set("daylight", light.SunColour * MathF.Max(light.Sun.Y, 0) + light.Sky * .5f);
+        program.Set("daylight", (light.SunColour * MathF.Max(light.Sun.Y, 0) + light.Sky * .5f) / noon);
         program.Set("shadow", light.Shadow);
         program.Set("grass", Light.Plain(ground.Grass));
         program.Set("grassDark", Light.Plain(ground.GrassDark));

@@ -82,9 +82,9 @@ sealed unsafe class MovingParts : IDisposable
         fixed (PartInstance* first = upload) Rlgl.UpdateVertexBuffer(buffers[turn], first, total * sizeof(PartInstance), 0);
     }
 
-    public void Draw()
+    public void Draw(Detail detail = Detail.All)
     {
-        foreach (var mesh in drawn) mesh.DrawParts();
+        foreach (var mesh in drawn) mesh.DrawParts(detail);
     }
 
     public bool Any => drawn.Count > 0;
@@ -120,7 +120,7 @@ sealed unsafe class MovingParts : IDisposable
         if (meshes.TryGetValue(solids, out var mesh)) return mesh;
         var bounds = solids.Bounds;
         float radius = Vector3.Max(Vector3.Abs(bounds.Min), Vector3.Abs(bounds.Max)).Length();
-        return meshes[solids] = new GpuMesh(solids.Vertices, solids.Triangles, radius);
+        return meshes[solids] = new GpuMesh(solids.Vertices, solids.Triangles, radius, solids.Count(Details.Outlined), solids.Count(Details.Shading));
     }
 
     void Clear()

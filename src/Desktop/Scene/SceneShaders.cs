@@ -13,13 +13,14 @@ static class SceneShaders
         uniform vec3 eye, sun, sunColour, sky, bounce, rim, fog;
         uniform vec2 fogReach;
         uniform vec4 lampPlaces[2], lampColours[2];
+        uniform int lamps;
 
         float fogAt(float depth) { float f = clamp((depth - fogReach.x) * fogReach.y, 0., 1.); return f * (2. - f) * .94; }
 
         vec3 lampsAt(vec3 place, vec3 normal, float wrap)
         {
             vec3 sum = vec3(0);
-            for (int i = 0; i < 2; i++)
+            for (int i = 0; i < lamps; i++)
             {
                 vec3 way = lampPlaces[i].xyz - place;
                 float far = length(way), left = max(0., 1. - far * lampPlaces[i].w);
@@ -64,7 +65,9 @@ static class SceneShaders
             float against = 1. - max(dot(n, normalize(eye - w)), 0.);
             vec3 light = mix(bounce, sky, up) + sunColour * max(dot(n, sun), 0.) + lampsAt(w, n, .25);
             vec3 c = a * light + rim * against * against * against * up * (.25 + a);
-            c = 1. - exp(c * -1.25);                    // bright faces keep their colour
+            if (colour.a > .7 && colour.a < .9) c = a * 1.9;                            // shines by itself
+            float most = max(max(c.r, c.g), max(c.b, .001));
+            c *= (1. - exp(most * -1.3)) / most;        // bright faces keep their colour
             c = mix(c, vec3(1., .92, .8), edge.a * .75);
             float f = fogAt(gl_Position.w);
             lit = vec4(mix(c, fog, f), tint.a);
@@ -84,7 +87,7 @@ static class SceneShaders
     public const string OutlineVertex = part + """
         uniform float width;                            // of the line in the picture, as a share of its height
         uniform vec2 widthLimits;                       // in the world
-        flat out vec4 line;
+        flat out vec3 line;
 
         void main()
         {
@@ -93,15 +96,15 @@ static class SceneShaders
             vec3 outwards = turned(hull.xyz) * 2.016 / size;
             gl_Position = toClip * vec4(w + outwards * clamp(depth * width, widthLimits.x, widthLimits.y), 1);
             float f = fogAt(gl_Position.w);
-            line = vec4(mix(edge.rgb * edge.rgb, fog, f), tint.a);
+            line = sqrt(mix(edge.rgb * edge.rgb, fog, f));
         }
         """;
 
     public const string OutlineFragment = """
         #version 330
-        flat in vec4 line;
+        flat in vec3 line;
         out vec4 pixel;
-        void main() { pixel = vec4(sqrt(line.rgb), 1) * line.a; }
+        void main() { pixel = vec4(line, 1); }
         """;
 
     /// <summary>Presses every body flat onto the ground along the sun's rays, seen by the same camera.</summary>
@@ -146,15 +149,49 @@ static class SceneShaders
         }
         """;
 
+    /// <summary>Sky, sun, clouds and two ridges of mountains at the horizon: all that is too far away to move.</summary>
     public const string SkyFragment = shared + """
-        uniform vec3 zenith, forward, right, up;
+        uniform vec3 zenith, forward, right, up, disc;
         in vec2 at;
         out vec4 pixel;
+
+        float dice(float n, float row) { return fract(sin(n * 12.9898 + row * 78.233) * 43758.5453); }
+
+        /// The highest of the nearest peaks here, and whether it shows its sunny side.
+        vec2 ridge(float around, float peaks, float row)
+        {
+            float x = around * peaks, n = floor(x);
+            vec2 best = vec2(0);
+            for (float i = -1.; i <= 1.; i++)
+            {
+                float k = mod(n + i, peaks), middle = n + i + .5 + (dice(k, row) - .5) * .5;
+                float high = .45 + dice(k, row + 7.) * .55 - abs(x - middle) * .8;
+                if (high > best.x) best = vec2(high, step(x, middle));
+            }
+            return best;
+        }
+
         void main()
         {
             vec3 way = normalize(forward + right * (at.x * 2. - 1.) + up * (at.y * 2. - 1.));
-            float high = clamp(way.y * 2.2, 0., 1.), near = max(dot(way, sun), 0.);
-            vec3 c = mix(fog, zenith, high * (2. - high)) + sunColour * (pow(near, 8.) * .10 + pow(near, 90.) * .3);
+            float around = atan(way.x, way.z) * .1591549 + .5, high = way.y, near = max(dot(way, disc), 0.);
+            float rise = clamp(high * 2.1, 0., 1.);
+            vec3 c = mix(fog, zenith, rise * (2. - rise));
+            c += sunColour * (pow(near, 24.) * .12 + pow(near, 220.) * .2 + smoothstep(.99925, .99945, near) * .8);
+
+            for (float row = 0.; row < 3.; row++)                                       // flat clouds, each row higher
+            {
+                float x = around * (34. - row * 7.) + row * 3.7, wave = sin(x) + sin(x * 2.3 + 1.) * .6 + sin(x * 5.1 + row) * .25;
+                float thick = max(0., wave - .35) * .011, off = abs(high - .15 - row * .085 - wave * .004);
+                c = mix(c, mix(c, fog + sunColour * .18, .5), smoothstep(thick, thick * .7 - .0004, off) * step(.0002, thick));
+            }
+
+            float soft = fwidth(high) + .0004, haze = clamp(1. - high * 13., 0., 1.);
+            vec2 far = ridge(around, 64., 1.), close = ridge(around, 44., 2.);
+            vec3 stone = mix(zenith, fog, .5) * (.78 + far.y * .11);
+            c = mix(c, mix(stone, fog, haze), clamp((far.x * .115 - high) / soft, 0., 1.));
+            stone = mix(zenith, fog, .34) * (.66 + close.y * .14);
+            c = mix(c, mix(stone, fog, haze), clamp((close.x * .08 - high) / soft, 0., 1.));
             pixel = vec4(sqrt(c), 1);
         }
         """;
@@ -191,14 +228,14 @@ static class SceneShaders
         {
             vec4 m = texture(map, (place - area.xy) * area.zw);
             vec2 marks = texture(detail, place * .16).rg;
-            float s = (m.r - .5) * 4., soft = max(fwidth(s) * 1.2, .012), toneSoft = max(fwidth(m.g) * 1.2, .02);
+            float s = (m.r - .5) * 2.4, soft = max(fwidth(s) * 1.2, .024), toneSoft = max(fwidth(m.g) * 1.2, .02);
 
             vec3 green = mix(grassDark, grass, .5 * over(m.g, .42, toneSoft) + .5 * over(m.g, .56, toneSoft));
             green = mix(green, grassDark * .93, marks.r * .55);
             green = mix(green, grassDark * .82, over(s, -.16, soft));           // the grass hangs over its edge
             vec3 brown = mix(soilDark, soil, .35 + .35 * over(m.g, .40, toneSoft) + .3 * over(m.g, .57, toneSoft));
             brown = mix(brown, border, 1. - over(s, .34, soft));
-            brown = mix(brown, soilDark * .88, max(over(m.b, .5, .3) * .6, marks.g * .5));
+            brown = mix(brown, soilDark * .8, max(m.b * .6, marks.g * .5));
             vec3 c = mix(green, brown, over(s, 0., soft)) * (.35 + m.a * 1.3);
 
             float f = fogAt(depth), dark = texture(mask, gl_FragCoord.xy * pixelSize).r;
@@ -259,31 +296,37 @@ static class SceneShaders
         }
         """;
 
-    /// <summary>Brings the finished scene to the window's size and smooths its stairs: where bright meets dark, it blends along the edge.</summary>
-    public const string PresentFragment = """
+    /// <summary>Smooths the stairs of edges: where bright meets dark, it blends along the line between them.</summary>
+    public const string SmoothFragment = """
         #version 330
         uniform sampler2D scene;
         uniform vec2 pixelSize;
         in vec2 at;
         out vec4 pixel;
 
-        float bright(vec2 way) { return dot(texture(scene, at + way * pixelSize).rgb, vec3(.3, .59, .11)); }
+        float bright(vec3 c) { return dot(c, vec3(.3, .59, .11)); }
+        vec3 look(vec2 way) { return texture(scene, at + way).rgb; }
 
         void main()
         {
-            vec3 c = texture(scene, at).rgb;
-            float nw = bright(vec2(-.5, .5)), ne = bright(vec2(.5, .5)), sw = bright(vec2(-.5, -.5)), se = bright(vec2(.5, -.5));
+            vec3 c = look(vec2(0));
+            vec2 half_ = pixelSize * .5;
+            float nw = bright(look(vec2(-half_.x, half_.y))), ne = bright(look(half_)), sw = bright(look(-half_)), se = bright(look(vec2(half_.x, -half_.y)));
             float low = min(min(nw, ne), min(sw, se)), high = max(max(nw, ne), max(sw, se));
-            if (high - low > .05 + high * .06)
-            {
-                vec2 along = vec2(sw + se - nw - ne, nw + sw - ne - se);
-                along = clamp(along / (min(abs(along.x), abs(along.y)) + .03), -4., 4.) * pixelSize;
-                vec3 near = (texture(scene, at + along * .1667).rgb + texture(scene, at - along * .1667).rgb) * .5;
-                vec3 wide = near * .5 + (texture(scene, at + along * .5).rgb + texture(scene, at - along * .5).rgb) * .25;
-                float b = dot(wide, vec3(.3, .59, .11));
-                c = b < low || b > high ? near : wide;
-            }
-            pixel = vec4(c, 1);
+            vec2 along = vec2(sw + se - nw - ne, nw + sw - ne - se);
+            along = clamp(along / (min(abs(along.x), abs(along.y)) + .03), -4., 4.) * pixelSize;
+            vec3 near = (look(along * .1667) + look(along * -.1667)) * .5, wide = near * .5 + (look(along * .5) + look(along * -.5)) * .25;
+            float mean = bright(wide);
+            pixel = vec4(high - low < .05 + high * .06 ? c : mean < low || mean > high ? near : wide, 1);
         }
+        """;
+
+    /// <summary>Brings the finished scene to the window's size.</summary>
+    public const string PresentFragment = """
+        #version 330
+        uniform sampler2D scene;
+        in vec2 at;
+        out vec4 pixel;
+        void main() { pixel = vec4(texture(scene, at).rgb, 1); }
         """;
 }

@@ -10,22 +10,26 @@ public sealed class SceneView : IDisposable
     const int inner = 0, outer = 1;
 
     readonly Eye eye = new();
+    readonly SceneSharpness sharpness = new();
     readonly GpuProgram parts = new(SceneShaders.PartVertex, SceneShaders.PartFragment);
     readonly GpuProgram outline = new(SceneShaders.OutlineVertex, SceneShaders.OutlineFragment);
     readonly GpuProgram shadow = new(SceneShaders.ShadowVertex, SceneShaders.ShadowFragment);
     readonly GpuProgram soften = new(SceneShaders.FullVertex, SceneShaders.SoftenFragment);
     readonly GpuProgram sky = new(SceneShaders.FullVertex, SceneShaders.SkyFragment);
+    readonly GpuProgram smooth = new(SceneShaders.FullVertex, SceneShaders.SmoothFragment);
     readonly GpuProgram present = new(SceneShaders.FullVertex, SceneShaders.PresentFragment);
     readonly StaticParts still = new();
     readonly MovingParts moving = new(), seeThrough = new();
     readonly GroundView ground = new();
     readonly ParticleView particles = new();
     readonly uint noCorners = Rlgl.LoadVertexArray();
-    SceneTarget? picture, mask, softMask;
+    SceneTarget? picture, smoothed, mask, softMask;
+    bool keep;
 
-    /// <summary>Waits for what is still being made in the background: for pictures of a first frame.</summary>
+    /// <summary>The next picture is to be kept: it waits for what is still being made in the background, and takes its time.</summary>
     public void Finish()
     {
+        keep = true;
         if (Ground.Main is { } shown) ground.Follow(shown);
         ground.Finish();
     }
@@ -37,7 +41,10 @@ public sealed class SceneView : IDisposable
     {
         if (Camera.Main is not { } camera || width < 1 || height < 1) return;
         Rlgl.DrawRenderBatchActive();
-        MakeTargets((int)MathF.Ceiling(width * Screen.RenderScale), (int)MathF.Ceiling(height * Screen.RenderScale));
+        sharpness.Watch();
+        float share = keep ? SceneSharpness.Still : sharpness.Share;
+        keep = false;
+        MakeTargets((int)MathF.Ceiling(width * share), (int)MathF.Ceiling(height * share));
         eye.Look(camera);
         still.Gather(eye);
         moving.Gather(eye, seeThrough: false);
@@ -56,6 +63,7 @@ public sealed class SceneView : IDisposable
         DrawSolids();
         DrawGroundAndSky();
         DrawSeeThrough();
+        Smooth();
         Rlgl.DisableFramebuffer();
         Show(width, height, left, top);
         Restore();
@@ -64,6 +72,7 @@ public sealed class SceneView : IDisposable
     public void Dispose()
     {
         picture?.Dispose();
+        smoothed?.Dispose();
         mask?.Dispose();
         softMask?.Dispose();
         still.Dispose();
@@ -71,7 +80,7 @@ public sealed class SceneView : IDisposable
         seeThrough.Dispose();
         ground.Dispose();
         particles.Dispose();
-        foreach (var program in new[] { parts, outline, shadow, soften, sky, present }) program.Dispose();
+        foreach (var program in new[] { parts, outline, shadow, soften, sky, smooth, present }) program.Dispose();
         Rlgl.UnloadVertexArray(noCorners);
     }
 
@@ -79,9 +88,11 @@ public sealed class SceneView : IDisposable
     {
         if (picture is { } old && old.Width == width && old.Height == height) return;
         picture?.Dispose();
+        smoothed?.Dispose();
         mask?.Dispose();
         softMask?.Dispose();
         picture = new SceneTarget(width, height, withDepth: true, colours: true);
+        smoothed = new SceneTarget(width, height, withDepth: false, colours: true);
         mask = new SceneTarget((width + 1) / 2, (height + 1) / 2, withDepth: false, colours: false);
         softMask = new SceneTarget(mask.Width, mask.Height, withDepth: false, colours: false);
     }
@@ -96,8 +107,8 @@ public sealed class SceneView : IDisposable
         Rlgl.DisableBackfaceCulling();                      // pressed flat, a body can show either side
         shadow.Use();
         eye.Tell(shadow);
-        still.Draw();
-        moving.Draw();
+        still.Draw(Detail.Shadow);
+        moving.Draw(Detail.Shadow);
 
         softMask!.Begin();
         soften.Use();
@@ -120,8 +131,8 @@ public sealed class SceneView : IDisposable
         eye.Tell(outline);
         outline.Set("width", .0022f * eye.Reach.Y);
         outline.Set("widthLimits", new Vector2(.012f, .06f));
-        still.Draw();
-        moving.Draw();
+        still.Draw(Detail.Outline);
+        moving.Draw(Detail.Outline);
         Rlgl.DisableBackfaceCulling();
     }
 
@@ -132,6 +143,7 @@ public sealed class SceneView : IDisposable
         sky.Use();
         eye.Tell(sky);
         sky.Set("zenith", eye.Light.Zenith);
+        sky.Set("disc", eye.Light.Disc);
         sky.Set("forward", eye.Forward);
         sky.Set("right", eye.Right * eye.Reach.X);
         sky.Set("up", eye.Up * eye.Reach.Y);
@@ -156,14 +168,22 @@ public sealed class SceneView : IDisposable
         Rlgl.EnableDepthMask();
     }
 
-    void Show(int width, int height, int left, int top)
+    void Smooth()
     {
         Rlgl.DisableDepthTest();
         Rlgl.DisableColorBlend();
+        smoothed!.Begin();
+        smooth.Use();
+        smooth.SetTexture("scene", 0, picture!.Texture);
+        smooth.Set("pixelSize", new Vector2(1f / picture.Width, 1f / picture.Height));
+        DrawFull();
+    }
+
+    void Show(int width, int height, int left, int top)
+    {
         Rlgl.Viewport(left, Raylib.GetRenderHeight() - top - height, width, height);
         present.Use();
-        present.SetTexture("scene", 0, picture!.Texture);
-        present.Set("pixelSize", new Vector2(1f / picture.Width, 1f / picture.Height));
+        present.SetTexture("scene", 0, smoothed!.Texture);
         DrawFull();
     }
 

@@ -11,19 +11,28 @@ sealed class StaticParts : IDisposable
     /// <summary>Units. Small enough that most of a long lane is left out of the picture.</summary>
     const float square = 20;
 
+    /// <summary>Depth from which a tree is too small to miss its outline and its shadow.</summary>
+    const float detailReach = 62;
+
+    /// <summary>Parts of this radius, such as hills, still show as shapes where the fog has swallowed the rest.</summary>
+    const float large = 8;
+
     sealed class Square
     {
         public readonly List<SolidVertex> Vertices = [];
-        public readonly List<ushort> Triangles = [];
+
+        /// <summary>By <see cref="Detail"/>: those of small solids, of those with an outline, and of those with a shadow too.</summary>
+        public readonly List<ushort>[] Triangles = [[], [], []];
         public Vector3 Least = new(float.MaxValue), Most = new(float.MinValue);
         public GpuMesh? Mesh;
-        public float Distance;
+        public float Depth;
+        public bool Large;
         public Vector3 Middle => (Least + Most) / 2;
     }
 
     readonly Dictionary<(int, int, int), Square> squares = [];
     readonly List<Square> seen = [];
-    int changes = -1;
+    int changes = -1, near;
 
     public void Gather(Eye eye)
     {
@@ -32,16 +41,20 @@ sealed class StaticParts : IDisposable
         foreach (var one in squares.Values)
         {
             if (one.Mesh is not { } mesh || !eye.Sees(one.Middle, mesh.Radius)) continue;
-            one.Distance = eye.Depth(one.Middle);
-            seen.Add(one);
+            one.Depth = eye.Depth(one.Middle) - mesh.Radius;
+            if (one.Large || one.Depth < eye.Light.FogTo) seen.Add(one);
         }
-        seen.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));   // what the nearest hide costs nothing
+        seen.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));     // what the nearest hide costs nothing
+        near = seen.FindIndex(static one => one.Depth > detailReach);
+        if (near < 0) near = seen.Count;
     }
 
-    public void Draw()
+    /// <summary>Outlines and shadows only where they are near enough to matter.</summary>
+    public void Draw(Detail detail = Detail.All)
     {
         GpuMesh.StandStill();
-        foreach (var one in seen) one.Mesh!.DrawOnce();
+        int count = detail == Detail.All ? seen.Count : near;
+        for (int i = 0; i < count; i++) seen[i].Mesh!.DrawOnce(detail);
     }
 
     public void Dispose() => Clear();
@@ -55,7 +68,8 @@ sealed class StaticParts : IDisposable
         foreach (var one in squares.Values)
         {
             float radius = Vector3.Distance(one.Least, one.Most) / 2;
-            one.Mesh = new GpuMesh(one.Vertices.ToArray(), one.Triangles.ToArray(), radius);
+            var (small, outlined, shading) = (one.Triangles[0], one.Triangles[1], one.Triangles[2]);
+            one.Mesh = new GpuMesh(one.Vertices.ToArray(), [.. shading, .. outlined, .. small], radius, shading.Count + outlined.Count, shading.Count);
         }
     }
 
@@ -63,7 +77,7 @@ sealed class StaticParts : IDisposable
     {
         var pose = part.Node.ToWorld;
         var turn = part.Node.Rotation;
-        var to = At(pose.Translation, mesh.Vertices.Length);
+        var to = At(pose.Translation, mesh.Vertices.Length, mesh.Bounds.Size.Length() / 2 * part.Node.WorldScale.X > large);
         int first = to.Vertices.Count;
         uint accent = Pack.Bytes(part.Accent, 1), cloth = Pack.Bytes(part.Cloth, 1);
         foreach (var corner in mesh.Vertices)
@@ -75,21 +89,28 @@ sealed class StaticParts : IDisposable
             uint slot = corner.Colour >> 24;
             if (slot == 0 && part.Accent.A > 0) vertex.Colour = accent;
             else if (slot == 96 && part.Cloth.A > 0) vertex.Colour = cloth;
-            vertex.Colour |= 0xff000000;
+            if (slot is 0 or 96) vertex.Colour |= 0xff000000;
             to.Vertices.Add(vertex);
             to.Least = Vector3.Min(to.Least, vertex.Position);
             to.Most = Vector3.Max(to.Most, vertex.Position);
         }
-        foreach (ushort corner in mesh.Triangles) to.Triangles.Add((ushort)(first + corner));
+        int outlined = mesh.Count(Details.Outlined), shading = mesh.Count(Details.Shading);
+        for (int i = 0; i < mesh.Triangles.Length; i += 3)
+        {
+            var triangles = to.Triangles[i < shading ? 2 : i < outlined ? 1 : 0];
+            // Nobody looks up from below: without their undersides, woods have a third fewer triangles.
+            if ((sbyte)(to.Vertices[first + mesh.Triangles[i + 2]].Normal >> 8) < -110) continue;
+            for (int corner = 0; corner < 3; corner++) triangles.Add((ushort)(first + mesh.Triangles[i + corner]));
+        }
     }
 
     /// <summary>The square around a place; a further one where the first is full.</summary>
-    Square At(Vector3 place, int corners)
+    Square At(Vector3 place, int corners, bool isLarge)
     {
         var (x, z) = ((int)MathF.Floor(place.X / square), (int)MathF.Floor(place.Z / square));
-        for (int layer = 0; ; layer++)
+        for (int layer = isLarge ? 1 : 0; ; layer += 2)
         {
-            if (!squares.TryGetValue((x, z, layer), out var found)) return squares[(x, z, layer)] = new Square();
+            if (!squares.TryGetValue((x, z, layer), out var found)) return squares[(x, z, layer)] = new Square { Large = isLarge };
             if (found.Vertices.Count + corners <= ushort.MaxValue) return found;
         }
     }

@@ -5,6 +5,9 @@ namespace Convoy.Engine;
 /// <summary>The light of a scene in linear values, as the window computes with it.</summary>
 public struct Light
 {
+    /// <summary>Where the sun is seen; not always quite where its light comes from.</summary>
+    public Vector3 Disc;
+
     public Vector3 Sun, SunColour, Sky, Bounce, Rim, Fog, Zenith;
 
     /// <summary>A factor on the finished picture, so not linear.</summary>
@@ -15,7 +18,7 @@ public struct Light
     /// <summary>Clear noon, where a scene says nothing.</summary>
     public static readonly Light Day = new()
     {
-        Sun = Vector3.Normalize(new Vector3(-.55f, .95f, -.35f)), SunColour = new(1.25f, 1.02f, .74f), Sky = new(.42f, .52f, .72f),
+        Sun = Vector3.Normalize(new Vector3(-.55f, .95f, -.35f)), Disc = Vector3.Normalize(new Vector3(-.55f, .95f, -.35f)), SunColour = new(1.25f, 1.02f, .74f), Sky = new(.42f, .52f, .72f),
         Bounce = new(.30f, .26f, .20f), Rim = new(.55f, .60f, .60f), Shadow = new(.60f, .56f, .68f), Fog = new(.56f, .70f, .78f),
         Zenith = new(.25f, .47f, .72f), FogFrom = 30, FogTo = 110,
     };
@@ -23,6 +26,7 @@ public struct Light
     public static Light Mix(in Light a, in Light b, float part) => new()
     {
         Sun = Vector3.Normalize(Vector3.Lerp(a.Sun, b.Sun, part)),
+        Disc = Vector3.Normalize(Vector3.Lerp(a.Disc, b.Disc, part)),
         SunColour = Vector3.Lerp(a.SunColour, b.SunColour, part),
         Sky = Vector3.Lerp(a.Sky, b.Sky, part),
         Bounce = Vector3.Lerp(a.Bounce, b.Bounce, part),

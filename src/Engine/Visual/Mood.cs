@@ -19,6 +19,9 @@ public sealed class Mood : Component
     /// <summary>Towards the sun.</summary>
     public Vector3 Sun = new(-.55f, .95f, -.35f);
 
+    /// <summary>Where its disc is seen, if not there: a low sun may stand in the picture and still light the faces.</summary>
+    public Vector3? Disc;
+
     public Colour SunColour = Colour.White;
     public float SunStrength = 1;
 
@@ -50,7 +53,7 @@ public sealed class Mood : Component
 
     Light Own => new()
     {
-        Sun = Vector3.Normalize(Sun), SunColour = Light.Linear(SunColour) * SunStrength, Sky = Light.Linear(Sky),
+        Sun = Vector3.Normalize(Sun), Disc = Vector3.Normalize(Disc ?? Sun), SunColour = Light.Linear(SunColour) * SunStrength, Sky = Light.Linear(Sky),
         Bounce = Light.Linear(Bounce), Rim = Light.Linear(Rim), Shadow = Light.Plain(Shadow), Fog = Light.Linear(Fog),
         Zenith = Light.Linear(Zenith), FogFrom = FogFrom, FogTo = FogTo,
     };

@@ -15,5 +15,7 @@ public enum ColourSlot { Own, Accent, Cloth }
 /// <param name="Turn">Euler degrees about the foot point.</param>
 /// <param name="Sides">Corners of a round shape; below 3 the shape's usual number.</param>
 /// <param name="Bevel">Width of the slanted edge around the top of a box or cylinder.</param>
+/// <param name="Glow">Shines by itself, as a window at night.</param>
+/// <param name="Open">Without its underside, because another solid always hides it.</param>
 public readonly record struct Solid(SolidShape Shape, Vector3 At, Vector3 Size, Colour Colour, ColourSlot Slot, Vector2 Taper,
-    Vector3 Turn, int Sides, float Bevel = 0);
+    Vector3 Turn, int Sides, float Bevel = 0, bool Glow = false, bool Open = false);

@@ -15,6 +15,7 @@ sealed class SolidBuilder
 
     readonly List<SolidVertex> vertices = [];
     readonly List<ushort> triangles = [];
+    readonly List<(float Size, int End)> ends = [];
 
     // of the solid at work
     readonly List<Vector3> points = [], normals = [];
@@ -24,7 +25,7 @@ sealed class SolidBuilder
     {
         var low = new Vector3(float.MaxValue);
         var high = new Vector3(float.MinValue);
-        foreach (var solid in solids)
+        foreach (var solid in solids.OrderByDescending(solid => solid.Size.LengthSquared()))
         {
             Shape(solid);
             FaceOutwards();
@@ -36,6 +37,7 @@ sealed class SolidBuilder
                 high = Vector3.Max(high, point);
             }
             Emit(solid, turn);
+            ends.Add((solid.Size.Length(), triangles.Count));
         }
         Vertices = [.. vertices];
         Triangles = [.. triangles];
@@ -45,6 +47,14 @@ sealed class SolidBuilder
     public SolidVertex[] Vertices { get; }
     public ushort[] Triangles { get; }
     public Bounds Bounds { get; }
+
+    public int Count(float leastSize)
+    {
+        int count = 0;
+        foreach (var (size, end) in ends)
+            if (size >= leastSize) count = end;
+        return count;
+    }
 
     void Shape(in Solid solid)
     {
@@ -157,7 +167,7 @@ sealed class SolidBuilder
     static uint Colour(in Solid solid)
     {
         var colour = solid.Colour;
-        uint slot = solid.Slot switch { ColourSlot.Accent => 0, ColourSlot.Cloth => 96, _ => 255 };
+        uint slot = solid.Slot switch { ColourSlot.Accent => 0, ColourSlot.Cloth => 96, _ => solid.Glow ? 200u : 255 };
         return Byte(colour.R) | Byte(colour.G) << 8 | Byte(colour.B) << 16 | slot << 24;
 
         static uint Byte(float part) => (uint)MathF.Round(Math.Clamp(part, 0, 1) * 255);

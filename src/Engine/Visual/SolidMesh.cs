@@ -12,8 +12,11 @@ public sealed class SolidMesh(IReadOnlyList<Solid> solids)
 
     public ReadOnlySpan<SolidVertex> Vertices => Built.Vertices;
 
-    /// <summary>Three for each triangle; clockwise seen from outside.</summary>
+    /// <summary>Three for each triangle; clockwise seen from outside. Those of the largest solids come first.</summary>
     public ReadOnlySpan<ushort> Triangles => Built.Triangles;
+
+    /// <summary>How many of <see cref="Triangles"/> belong to solids of at least that diagonal: the rest is detail.</summary>
+    public int Count(float leastSize) => Built.Count(leastSize);
 
     /// <summary>In the part's own space.</summary>
     public Bounds Bounds => Built.Bounds;

@@ -39,7 +39,7 @@ static class SolidShapes
     static void Stack(in Solid solid, int sides, ReadOnlySpan<(float Height, Vector2 Width)> rings, SolidBuilder to)
     {
         // A part that stands on the ground is never seen from below.
-        bool floor = solid.At.Y > .001f || solid.At.Y < -.001f || solid.Turn != Vector3.Zero;
+        bool floor = !solid.Open && (MathF.Abs(solid.At.Y) > .001f || solid.Turn != Vector3.Zero);
         Span<int> lower = stackalloc int[sides], upper = stackalloc int[sides];
         for (int r = 0; r < rings.Length; r++)
         {
@@ -62,7 +62,7 @@ static class SolidShapes
         for (int r = 0; r < rings.Length; r++)
         {
             // Only a tipped dome shows its flat side.
-            if (r == 1 && solid.Turn != Vector3.Zero) to.Face(lower);
+            if (r == 1 && !solid.Open && solid.Turn != Vector3.Zero) to.Face(lower);
             Ring(solid, rings[r].Height, new Vector2(rings[r].Width) * Vector2.Lerp(Vector2.One, solid.Taper, rings[r].Height), sides, r % 2 * .5f, upper, to);
             for (int i = 0; r > 0 && i < sides; i++)
             {

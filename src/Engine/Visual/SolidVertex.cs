@@ -15,7 +15,7 @@ public struct SolidVertex
     /// <summary>Four signed bytes: normal in 127ths, and the corner's brightness.</summary>
     public uint Normal;
 
-    /// <summary>Red, green, blue; alpha names the <see cref="ColourSlot"/>: 255 own, 0 accent, 96 cloth.</summary>
+    /// <summary>Red, green, blue; alpha names the <see cref="ColourSlot"/>: 255 own, 0 accent, 96 cloth; 200 is an own colour that shines.</summary>
     public uint Colour;
 
     /// <summary>Three signed bytes in 63rds: the way out for a line of width 1 around the body.</summary>
