@@ -18,7 +18,6 @@ needs() {
     [ -e /etc/ssl/certs/ca-certificates.crt ] || [ -e /etc/pki ] || missing+=(ca-certificates)
     if [ "${1:-}" = virtual-display ]; then
         command -v Xvfb >/dev/null || missing+=(xvfb)
-        command -v xauth >/dev/null || missing+=(xauth)
     fi
     has_library libicuuc || export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
     [ ${#missing[@]} -eq 0 ] || install "${missing[@]}"
@@ -53,4 +52,22 @@ install() {
         exit 1
     fi
     rm -f "$log"
+}
+
+# usage: on_virtual_display COMMAND...    Runs it on a display that nobody sees.
+on_virtual_display() {
+    local number server run code=0
+    number=$(mktemp)
+    # In a session of its own: Ctrl+C is for the game, which saves before it ends and needs its display until then.
+    setsid Xvfb -displayfd 3 -screen 0 1080x1920x24 -nolisten tcp 3>"$number" 2>/dev/null &
+    server=$!
+    while [ ! -s "$number" ] && kill -0 $server; do sleep .05; done
+    DISPLAY=:$(cat "$number") "$@" &
+    run=$!
+    trap "kill $run 2>/dev/null" INT TERM
+    while kill -0 $run 2>/dev/null; do code=0; wait $run || code=$?; done
+    trap - INT TERM
+    kill $server && wait $server || true
+    rm -f "$number"
+    return $code
 }

@@ -2,6 +2,11 @@ using System.Runtime.InteropServices;
 using Convoy.Desktop;
 using Convoy.Game;
 
+if (args is ["--help"])
+{
+    Console.WriteLine(Options.Help);
+    return 0;
+}
 if (Options.Read(args, out string fault) is not { } options)
 {
     Console.Error.WriteLine($"{fault}\n\n{Options.Help}");
