@@ -13,6 +13,7 @@ sealed class Options
     public const string Help = """
         Convoy
           --size WIDTHxHEIGHT   size of the window in pixels
+          --proof FILE          save a picture of the running game after a few seconds, and play on
           --language zh|en      instead of the system's
           --picture NAME        draw a scene, a screen or a model of data/ (or "game", as a player starts it), save it, and end
 
