@@ -25,4 +25,7 @@ public static partial class XEquipController_zj
 
     /// <summary>What sets of these pieces add, by the attribute.</summary>
     public static OrderedMap<string, float> AvtivePvpEquipSuitEntrys(List<XEquip> equips) => [];
+
+    public static int actionAddEquip(string equip_id) => -1;
+    public static int actionPosDaiBi(int pos, long amount, bool isSave) => -1;
 }

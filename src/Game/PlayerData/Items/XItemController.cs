@@ -23,4 +23,7 @@ public static partial class XItemController
         record.Save();
         return 0;
     }
+
+    public static int actionUnlock(string id) => -1;
+    public static int actionSuipian(int amount, bool isSave) => -1;
 }

@@ -23,4 +23,6 @@ public static partial class XPvpController
         record.Save();
         return 0;
     }
+
+    public static int actionCheckNewSeason() => -1;
 }

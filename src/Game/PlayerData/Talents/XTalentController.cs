@@ -22,4 +22,10 @@ public static partial class XTalentController
         XDataMgr.instance.talent?.Save();
         return 0;
     }
+
+    public static int actionTalentStone(long amount) => -1;
+    public static int actionTalentStone2(long amount) => -1;
+    public static int actionTalentStone3(long amount) => -1;
+    public static int actionIsUnlockTalent(string id) => -1;
+    public static List<string> GetBingTalentTable(string bing_id) => [];
 }

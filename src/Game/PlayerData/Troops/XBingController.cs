@@ -23,4 +23,10 @@ public static partial class XBingController
         record.Save();
         return 0;
     }
+
+    public static int actionUnlock(string id) => -1;
+    public static int actionSuipian(string id, int amount, bool isSave) => -1;
+    public static int actionActivate(string id, bool isForce) => -1;
+    public static int actionUnlockShangzhenNumLimit(int count) => -1;
+    public static List<int>? actionGetAllEmptyPoses() => null;
 }

@@ -23,4 +23,8 @@ public static partial class XZaijuController
         record.Save();
         return 0;
     }
+
+    public static int actionUnlock(string id) => -1;
+    public static int actionSuiPian(string id, long amount) => -1;
+    public static int actionUnlockShangzhenNumLimit(int count) => -1;
 }

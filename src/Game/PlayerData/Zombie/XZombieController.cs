@@ -23,4 +23,6 @@ public static partial class XZombieController
         record.Save();
         return 0;
     }
+
+    public static OrderedMap<int, string>? GetShangZhenBingS() => null;
 }
