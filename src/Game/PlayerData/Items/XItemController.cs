@@ -1,29 +1,82 @@
 namespace Convoy.Game;
 
-/// <summary>Changes of the items.</summary>
+/// <summary>
+/// Changes of the battle items. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
+/// </summary>
 public static partial class XItemController
 {
     public static int actionCreateAllItemS()
     {
-        var record = new XPlayerItemS();
-        record.Create();
-        record.Save();
+        XDataMgr.instance.item_s.Clear();
+        var list = new XPlayerItemS();
+        list.Create();
+        list.Save();
+        foreach (string id in list.playeritem_s) new XItem().Create(id);
         return 0;
     }
 
     public static int actionLoadAllItemS()
     {
-        XPlayerItemS.Load();
+        XDataMgr.instance.item_s.Clear();
+        foreach (string id in XPlayerItemS.Load().playeritem_s) XItem.Load(id);
         return 0;
     }
 
     public static int actionBigSave()
     {
-        if (XDataMgr.instance.playerItemS is not { } record) return -1;
-        record.Save();
+        if (XDataMgr.instance.playerItemS is not { } list) return -1;
+        list.Save();
+        foreach (string id in list.playeritem_s)
+        {
+            if (XDataMgr.instance.GetItem(id) is null) new XItem().Create(id);
+            XDataMgr.instance.GetItem(id)!.Save();
+        }
         return 0;
     }
 
-    public static int actionUnlock(string id) => -1;
-    public static int actionSuipian(int amount, bool isSave) => -1;
+    public static int actionUnlock(string id)
+    {
+        if (XDataMgr.instance.GetItem(id) is not { isUnlocked: 0 } item) return -1;
+        item.isUnlocked = 1;
+        item.Save();
+        XRedPoint.instance.UnlockNewPropCard(id);
+        return 0;
+    }
+
+    /// <summary>Adds blueprints, or spends them with a negative amount.</summary>
+    public static int actionSuipian(int amount, bool isSave)
+    {
+        if (amount == 0 || XDataMgr.instance.playerItemS is not { } list || amount < 0 && list.suipian + amount < 0) return -1;
+        list.suipian += amount;
+        if (isSave) list.Save();
+        return 0;
+    }
+
+    public static dataCheck actionCheckLvUp(string id) =>
+        XDataMgr.instance.player is { } player && XDataMgr.instance.playerItemS is { } list && ToRaise(id) is var (_, next)
+            ? dataCheck.Costs(list.suipian >= next.suipian && player.money >= next.money)
+            : dataCheck.Refused;
+
+    public static int actionLvUp(string id)
+    {
+        if (actionCheckLvUp(id).is_ok == 0 || ToRaise(id) is not var (item, next)) return -1;
+        XPlayerController.actionMoney(-next.money, true);
+        actionSuipian(-next.suipian, true);
+        item.lv++;
+        item.Save();
+
+        XTaskManager.instance.do_task(XTaskStaticS.t_upgrade_any_item, false, "", true, ["1"]);
+        XTaskManager.instance.do_task(XTaskStaticS.t_upgrade_item, false, "", true, [id, "1"]);
+        XUIManager.DepleteLog(XStaticTypeS.k_t_weaponpiece, -next.suipian, "道具升级消耗碎片");
+        XUIManager.DepleteLog(XStaticTypeS.k_t_money, -next.money, "道具升级消耗金钱");
+        XSdkHelper.Log_Item_LevelUP(id, item.lv - 1, item.lv);
+        return 0;
+    }
+
+    /// <summary>With the row of the next level; none at the top.</summary>
+    static (XItem, SItemlvTable)? ToRaise(string id) =>
+        XDataMgr.instance.GetItem(id) is { isUnlocked: > 0 } item
+        && XStaticMgr.instance.GetSItemlvTable(id, item.lv) is not null
+        && XStaticMgr.instance.GetSItemlvTable(id, item.lv + 1) is { } next
+            ? (item, next) : null;
 }

@@ -1,12 +1,59 @@
 namespace Convoy.Game;
 
-/// <summary>One troop of the player.</summary>
-public sealed partial class XBing
+/// <summary>One troop kind. The player has a record of each, also of those that are still locked.</summary>
+public sealed partial class XBing : IRecordPart
 {
     public string sid = "";
-    public int lv, suipian;                             // suipian: fragments
+    public int lv = 1;
+    public int suipian;                                 // fragments
     public int isUnlocked, isActivated;                 // 1: it is shown and collects fragments; 1: the player has it
     public int isShangZhen, shangzhenPosIndex = -1;     // its place in the main line-up
     public readonly OrderedMap<int, string> equips = [];    // uids of the worn pieces by their slot, 1 to 4
     public readonly List<int> activedTalents = [];
+
+    /// <summary>A troop as a new player has it. The first one already stands in the line-up.</summary>
+    public void Create(string id)
+    {
+        Begin(id);
+        XDataMgr.instance.InsertBing(this);
+        if (isActivated > 0) Save();
+        if (XShuZhi.k_bingzhong_default_shangzhen.Contains(id)) XBingController.actionShangZhen(id);
+    }
+
+    public static XBing Load(string id)
+    {
+        var record = new XBing();
+        record.Begin(id);
+        if (!RecordText.Load(XGameConsts.k_pp_key_bing + id, record))
+        {
+            record.Create(id);
+            return record;
+        }
+        record.sid = id;
+        XDataMgr.instance.InsertBing(record);
+        if (record.isShangZhen > 0 && record.shangzhenPosIndex >= 0) XDataMgr.instance.InsertShangzhenBing(record);
+        return record;
+    }
+
+    public void Save() => RecordText.Save(XGameConsts.k_pp_key_bing + sid, this);
+
+    public void Fields(RecordText text)
+    {
+        text.Field(ref sid);
+        text.Field(ref lv);
+        text.Field(ref suipian);
+        text.Field(ref isUnlocked);
+        text.Field(ref isActivated);
+        text.Field(ref isShangZhen);
+        text.Field(ref shangzhenPosIndex);
+        text.Field(equips);
+        text.Field(activedTalents);
+    }
+
+    void Begin(string id)
+    {
+        sid = id;
+        lv = XStaticMgr.instance.GetSbingzhongTable(id)?.defaultlv ?? lv;
+        isUnlocked = isActivated = XShuZhi.k_bingzhong_default_activated.Contains(id) ? 1 : 0;
+    }
 }

@@ -1,19 +1,30 @@
 namespace Convoy.Game;
 
-/// <summary>The troops that the player owns, and the size of the line-up.</summary>
-public sealed partial class XPlayerBingS
+/// <summary>The list of all troop kinds, and the size of the line-up.</summary>
+public sealed partial class XPlayerBingS : IRecordPart
 {
-    public readonly List<string> playerbing_s = [];     // every troop of the table, sorted as text
-    public int shangzhen_bing_count = 2;                // slots of the main line-up
+    /// <summary>Sorted as text: "10" comes before "8".</summary>
+    public readonly List<string> playerbing_s =
+        [.. XStaticMgr.instance.GetAllBingZhong().Select(row => row.id).Order(StringComparer.Ordinal)];
+
+    public int shangzhen_bing_count = XShuZhi.k_bingzhong_shagnzhen_num_min;       // slots of the main line-up
 
     public void Create() => XDataMgr.instance.playerBingS = this;
 
     public static XPlayerBingS Load()
     {
         var record = new XPlayerBingS();
+        RecordText.Load(XGameConsts.k_pp_key_playerbings, record);
         record.Create();
         return record;
     }
 
-    public void Save() { }
+    public void Save() => RecordText.Save(XGameConsts.k_pp_key_playerbings, this);
+
+    public void Fields(RecordText text)
+    {
+        List<string> saved = [.. playerbing_s];         // only written: which troops there are is the table's to say
+        text.Field(saved);
+        text.Field(ref shangzhen_bing_count);
+    }
 }

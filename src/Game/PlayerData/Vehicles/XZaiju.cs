@@ -1,11 +1,42 @@
 namespace Convoy.Game;
 
 /// <summary>One vehicle of the player.</summary>
-public sealed partial class XZaiju
+public sealed partial class XZaiju : IRecordPart
 {
     public string sid = "";
     public int isShangZhen, shangzhenPosIndex = -1;     // its place in the vehicle line-up
+    public readonly OrderedMap<string, float> attr_s = [];      // kept in the saved text without a use
     public int lv = 1;
     public long suipian;                                // fragments
     public int isunlock;
+
+    public void Create(string id)
+    {
+        sid = id;
+        XDataMgr.instance.InsertZaiju(this);
+    }
+
+    public static XZaiju Load(string id)
+    {
+        var record = new XZaiju();
+        RecordText.Load(XGameConsts.k_pp_key_zaiju + id, record);
+        record.Create(id);
+        if (record.isShangZhen > 0 && record.shangzhenPosIndex >= 0) XDataMgr.instance.InsertShangzhenZaiju(record);
+        return record;
+    }
+
+    public void Save() => RecordText.Save(XGameConsts.k_pp_key_zaiju + sid, this);
+
+    public void UpdateCache() => attr_s.Clear();
+
+    public void Fields(RecordText text)
+    {
+        text.Field(ref sid);
+        text.Field(ref isShangZhen);
+        text.Field(ref shangzhenPosIndex);
+        text.Field(attr_s);
+        text.Field(ref lv);
+        text.Field(ref suipian);
+        text.Field(ref isunlock);
+    }
 }

@@ -1,30 +1,105 @@
 namespace Convoy.Game;
 
-/// <summary>Changes of the vehicles.</summary>
+/// <summary>
+/// Changes of the vehicles. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
+/// </summary>
 public static partial class XZaijuController
 {
     public static int actionCreateAllZaijuS()
     {
-        var record = new XPlayerZaijuS();
-        record.Create();
-        record.Save();
-        return 0;
+        Forget();
+        var list = new XPlayerZaijuS();
+        list.Create();
+        list.Save();
+        return actionAddDefaultS();
     }
 
     public static int actionLoadAllZaijuS()
     {
-        XPlayerZaijuS.Load();
+        Forget();
+        foreach (string id in XPlayerZaijuS.Load().playerzaiju_s.Distinct()) XZaiju.Load(id);
         return 0;
     }
 
     public static int actionBigSave()
     {
-        if (XDataMgr.instance.playerZaijuS is not { } record) return -1;
-        record.Save();
+        if (XDataMgr.instance.playerZaijuS is not { } list) return -1;
+        list.Save();
+        foreach (string id in list.playerzaiju_s)
+        {
+            if (XDataMgr.instance.GetZaiju(id) is null) new XZaiju().Create(id);
+            XDataMgr.instance.GetZaiju(id)!.Save();
+        }
         return 0;
     }
 
-    public static int actionUnlock(string id) => -1;
-    public static int actionSuiPian(string id, long amount) => -1;
-    public static int actionUnlockShangzhenNumLimit(int count) => -1;
+    /// <summary>Gives the vehicles that no stage unlocks.</summary>
+    public static int actionAddDefaultS()
+    {
+        if (XDataMgr.instance.playerZaijuS is null) return -1;
+        foreach (var row in XStaticMgr.instance.GetAllZaijuS())
+            if (row is { unlock_chapter: <= 1, unlock_stage: <= 1 }) actionUnlock(row.id);
+        return 0;
+    }
+
+    /// <summary>Gives a vehicle once the campaign has come to its chapter and stage. The list record is read anew by it.</summary>
+    public static int actionUnlock(string id)
+    {
+        if (XStaticMgr.instance.GetZaiJuTable(id) is not { } row || XDataMgr.instance.playerChapter is not { } campaign
+            || (campaign.chapter, campaign.stage).CompareTo((row.unlock_chapter, row.unlock_stage)) < 0) return -1;
+        var list = XPlayerZaijuS.Load();
+        if (list.playerzaiju_s.Contains(id) || XDataMgr.instance.GetZaiju(id) is not null) return -1;
+
+        var zaiju = new XZaiju { isunlock = 1 };
+        zaiju.Create(id);
+        zaiju.Save();
+        XRedPoint.instance.UnlockNewZaijuCard(id);
+        list.playerzaiju_s.Add(id);
+        list.Save();
+        return 0;
+    }
+
+    /// <summary>Adds fragments, or spends them with a negative amount.</summary>
+    public static int actionSuiPian(string id, long amount)
+    {
+        if (amount == 0 || Owned(id) is not { } zaiju || amount < 0 && zaiju.suipian + amount < 0) return -1;
+        zaiju.suipian += amount;
+        zaiju.Save();
+        return 0;
+    }
+
+    public static dataCheck actionCheckLvUp(string id) =>
+        XDataMgr.instance.player is { } player && ToRaise(id) is var (zaiju, next)
+            ? dataCheck.Costs(zaiju.suipian >= next.suipian && player.money >= next.money)
+            : dataCheck.Refused;
+
+    public static int actionLvUp(string id)
+    {
+        if (actionCheckLvUp(id).is_ok == 0 || ToRaise(id) is not var (zaiju, next)) return -1;
+        actionSuiPian(id, -next.suipian);
+        XPlayerController.actionMoney(-next.money, true);
+        zaiju.lv++;
+        zaiju.Save();
+
+        XUIManager.DepleteLog(XStaticTypeS.k_t_zaiju_suipian, -next.suipian, "载具升级消耗碎片");
+        XUIManager.DepleteLog(XStaticTypeS.k_t_money, -next.money, "载具升级消耗金钱");
+        XSdkHelper.Log_Vehicle_LevelUP(id, zaiju.lv - 1, zaiju.lv);
+        return 0;
+    }
+
+    static void Forget()
+    {
+        XDataMgr.instance.zaiju_s.Clear();
+        XDataMgr.instance.player_shangzhen_zaiju_s.Clear();
+    }
+
+    static XZaiju? Owned(string id) =>
+        XDataMgr.instance.playerZaijuS is { } list && list.playerzaiju_s.Contains(id) ? XDataMgr.instance.GetZaiju(id) : null;
+
+    /// <summary>With the row of the next level; none at the top.</summary>
+    static (XZaiju, SZaiJulvTable)? ToRaise(string id) =>
+        Owned(id) is { } zaiju
+        && XStaticMgr.instance.GetZaiJuLv(id, zaiju.lv) is not null
+        && XStaticMgr.instance.GetZaiJuLv(id, zaiju.lv + 1) is { } next
+            ? (zaiju, next) : null;
 }

@@ -1,0 +1,42 @@
+namespace Convoy.Tests;
+
+/// <summary>A player on tables that hold only what a test lays into them.</summary>
+public abstract class PlayerTest : IDisposable
+{
+    protected readonly TestGame game = TestGame.Start();
+
+    protected PlayerTest()
+    {
+        XStaticMgr.instance = new();
+        XSave.instance.curVerOnLoad = XGameConsts.k_pp_version_value;
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(game.Errors);
+        XStaticMgr.instance = new();
+        game.Dispose();
+    }
+
+    protected static XDataMgr Data => XDataMgr.instance;
+
+    protected static void Lay<T>(params T[] rows) where T : class, ITableLoad, new()
+    {
+        var table = new ConfigTableBase<T>();
+        table.Load(TableReaderTests.File(rows));
+        typeof(XStaticMgr).GetFields().Single(field => field.FieldType == typeof(ConfigTableBase<T>)).SetValue(XStaticMgr.instance, table);
+    }
+
+    /// <summary>The first start of the game.</summary>
+    protected static void Begin() => Assert.Equal(0, XPlayerController.actionLoad());
+
+    /// <summary>Saves everything and starts the game again.</summary>
+    protected static void Restart()
+    {
+        Assert.Equal(0, XPlayerController.actionBigSave());
+        Data.Clear();
+        Begin();
+    }
+
+    protected static string Saved(string key) => XSave.instance.GetString(key, "");
+}
