@@ -1,13 +1,13 @@
 namespace Convoy.Game;
 
-/// <summary>Changes of the event's gift record.</summary>
+/// <summary>The running event: gifts that are claimed one after another.</summary>
 public static partial class XPlayerActionGiftController
 {
     public static int actionCreateActionGift()
     {
-        var record = new XPlayerActionGift();
-        record.Create();
-        record.Save();
+        var gift = new XPlayerActionGift();
+        gift.Create();
+        gift.Save();
         return 0;
     }
 
@@ -19,8 +19,37 @@ public static partial class XPlayerActionGiftController
 
     public static int actionBigSave()
     {
-        if (XDataMgr.instance.playerActionGift is not { } record) return -1;
-        record.Save();
+        if (XDataMgr.instance.playerActionGift is not { } gift) return -1;
+        gift.Save();
+        return 0;
+    }
+
+    /// <summary>Opens the gift after this one. The reward is the caller's to grant.</summary>
+    public static int actionBuyGift(int index)
+    {
+        if (XDataMgr.instance.playerActionGift is not { } gift || index > gift.gift_index) return -1;
+        gift.gift_index++;
+        gift.Save();
+        return 0;
+    }
+
+    /// <summary>Starts the event, or starts it anew.</summary>
+    public static int actionLogin()
+    {
+        var gift = XPlayerActionGift.Load();
+        gift.gift_index = 1;
+        gift.Begin();
+        gift.hulian = 1;
+        gift.Save();
+        return 0;
+    }
+
+    /// <summary>The event's pop-up was shown.</summary>
+    public static int actionOpenHuLian()
+    {
+        if (XDataMgr.instance.playerActionGift is not { } gift) return -1;
+        gift.hulian = 2;
+        gift.Save();
         return 0;
     }
 }

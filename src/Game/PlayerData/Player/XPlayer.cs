@@ -3,19 +3,21 @@ namespace Convoy.Game;
 /// <summary>The player: identity, currencies, counters, daily top-ups, sign-in.</summary>
 public sealed partial class XPlayer : IRecordPart
 {
-    public const int k_qiyou_max = 20;
-
     public string name = "";
     public int lv = 1;
     public long exp;                                    // over all levels
     public long money, diamond;
-    public long qiyou = k_qiyou_max;                    // petrol
+    public long qiyou = XShuZhi.k_qiyou_default;        // petrol
 
     // Counters that refill by themselves. Ammunition starts above what it refills to.
-    public readonly XResumeNumber danyao = new(55, XTime.TimeStamp, 720, 40, 55);
-    public readonly XResumeNumber ticket = new(5, XTime.TimeStamp, 900, 5, 5);      // PvP battles
-    public readonly XResumeNumber ticket2 = new(1, XTime.TimeStamp, 900, 1, 1);     // free changes of the PvP opponents
-    public readonly XResumeNumber tili = new(30, XTime.TimeStamp, 180, 100, 30);
+    public readonly XResumeNumber danyao = Counter(XShuZhi.k_danyao_default, XShuZhi.k_danyao_restore_time, XShuZhi.k_danyao_show_limit);
+    public readonly XResumeNumber tili = Counter(XShuZhi.k_tili_default, XShuZhi.k_tili_restore_time, XShuZhi.k_tili_show_limit);
+
+    /// <summary>PvP battles.</summary>
+    public readonly XResumeNumber ticket = Counter(XShuZhi.k_ticket_default, XShuZhi.k_ticket_restore_time, XShuZhi.k_ticket_show_limit);
+
+    /// <summary>Free changes of the PvP opponents.</summary>
+    public readonly XResumeNumber ticket2 = Counter(XShuZhi.k_ticket_default2, XShuZhi.k_ticket_restore_time, XShuZhi.k_ticket_show_limit2);
 
     // What is left of today's top-ups: the free ones (add), and those offered when something is short (bq).
     public int free_res_timestamp;                      // when they were last renewed
@@ -82,6 +84,8 @@ public sealed partial class XPlayer : IRecordPart
         text.Field(ref save_new_version_example);
         text.Field(cdkeyids);
     }
+
+    static XResumeNumber Counter(int start, int seconds, int max) => new(start, XTime.TimeStamp, seconds, max, start);
 
     static void Counter(RecordText text, XResumeNumber counter)
     {

@@ -74,6 +74,4 @@ public static partial class XPlayerController
     }
 
     public static int actionFixData() => 0;
-
-    public static int actionOffline() => -1;
 }
