@@ -129,7 +129,7 @@ public sealed class SceneView : IDisposable
         Rlgl.SetCullFace(outer);
         outline.Use();
         eye.Tell(outline);
-        outline.Set("width", .0022f * eye.Reach.Y);
+        outline.Set("width", MathF.Max(.0022f, 2.4f / picture!.Height) * eye.Reach.Y);      // no thinner than a pixel
         outline.Set("widthLimits", new Vector2(.012f, .06f));
         still.Draw(Detail.Outline);
         moving.Draw(Detail.Outline);
