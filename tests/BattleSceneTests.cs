@@ -32,7 +32,7 @@ public sealed class BattleSceneTests
         var hits = new List<CastHit>();
         Casts.Line(new Ray(camera.Node.Position, camera.Node.Forward), hits);
         Assert.Contains(hits, hit => hit.Collider.Node.Name.Contains("camera_plane"));
-        Assert.False(Roots("astar").Active, "the battle switches the walkable area on");
+        Assert.False(Scenes.Roots.Single(root => root.Name == "astar").Active);
 
         var match = Node.FindActive("pvp")!;
         var (good, bad) = (match.Find("soldierGoodPoseTransS_p")!, match.Find("soldierBadPoseTransS_p")!);
@@ -42,6 +42,4 @@ public sealed class BattleSceneTests
     }
 
     static Vector3 Place(string name) => Node.FindActive(name)!.Position;
-
-    static Node Roots(string name) => Scenes.Roots.Single(root => root.Name == name);
 }
