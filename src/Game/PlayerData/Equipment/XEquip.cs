@@ -8,8 +8,19 @@ public sealed partial class XEquip : IRecordPart
     public int lv = 1;
     public string bing_id = "";                         // who wears it
     public readonly OrderedMap<string, int> deputy_attrs = [];      // levels of the deputy attributes
-    public readonly List<string> entrys = [];
-    public int isreset = 1;                             // resets left
+    public readonly List<string> entrys = [];           // kept in the saved text without a use
+    public int isreset = XShuZhi.k_reset_limit_max;     // resets left
+
+    /// <summary>The slot that it fits, 0 for a kind that there is no more.</summary>
+    public int GetPos() => XStaticMgr.instance.GetEquipTable(equip_id)?.pos ?? 0;
+    public int GetQuality() => XStaticMgr.instance.GetEquipTable(equip_id)?.quality ?? 0;
+
+    public void LvUp() => lv++;
+
+    public void LvUpDeputyAttrs()
+    {
+        foreach (string attr in deputy_attrs.Keys.ToList()) deputy_attrs[attr]++;
+    }
 
     public void Fields(RecordText text)
     {

@@ -1,16 +1,34 @@
 namespace Convoy.Game;
 
-/// <summary>The player's equipment.</summary>
-public sealed partial class XPlayerEquip_zj
+/// <summary>All equipment of the player, and the tokens that raise it.</summary>
+public sealed partial class XPlayerEquip_zj : IRecordPart
 {
+    public readonly OrderedMap<string, XEquip> equips = [];         // by the uid
+    public readonly OrderedMap<int, long> equips_pos_token = [];    // by the slot, 1 to 4
+
+    public XPlayerEquip_zj() => FillTokens();
+
     public void Create() => XDataMgr.instance.equip = this;
 
     public static XPlayerEquip_zj Load()
     {
         var record = new XPlayerEquip_zj();
+        RecordText.Load(XGameConsts.k_pp_key_equip, record);
+        record.FillTokens();
         record.Create();
         return record;
     }
 
-    public void Save() { }
+    public void Save() => RecordText.Save(XGameConsts.k_pp_key_equip, this);
+
+    public void Fields(RecordText text)
+    {
+        text.Parts(equips, equip => equip.id);
+        text.Field(equips_pos_token);
+    }
+
+    void FillTokens()
+    {
+        for (int pos = 1; pos <= XShuZhi.pos_max_count; pos++) equips_pos_token.TryAdd(pos, 0);
+    }
 }

@@ -1,16 +1,30 @@
 namespace Convoy.Game;
 
 /// <summary>Learned talents, and the stones that pay for them.</summary>
-public sealed partial class XTalent
+public sealed partial class XTalent : IRecordPart
 {
+    const int k_first_stones = 10;
+
+    public readonly List<string> unlock_talent_ids = [];            // in the order learned
+    public long talent_stone = k_first_stones, talent_stone2 = k_first_stones, talent_stone3 = k_first_stones;
+
     public void Create() => XDataMgr.instance.talent = this;
 
     public static XTalent Load()
     {
         var record = new XTalent();
+        RecordText.Load(XGameConsts.k_pp_key_talent, record);
         record.Create();
         return record;
     }
 
-    public void Save() { }
+    public void Save() => RecordText.Save(XGameConsts.k_pp_key_talent, this);
+
+    public void Fields(RecordText text)
+    {
+        text.Field(unlock_talent_ids);
+        text.Field(ref talent_stone);
+        text.Field(ref talent_stone2);
+        text.Field(ref talent_stone3);
+    }
 }
