@@ -10,6 +10,8 @@ sealed class PictureRun(GameWindow window, FrameView view)
     /// <summary>False when something could not be shown or pressed; the log says what.</summary>
     public bool Play(string subject, List<PictureStep> steps)
     {
+        XStaticMgr.instance.Init();
+        XMain.InitLanguage();
         if (!Show(subject)) return false;
         Run(.5f);
         foreach (var step in steps)
@@ -30,9 +32,11 @@ sealed class PictureRun(GameWindow window, FrameView view)
             var shown = Node.Clone(template, null);
             if (shown.Get<UiRect>() == null && Camera.Main == null) ModelStage.Build(shown);
         }
+        else if (typeof(XMain).Assembly.GetType($"Convoy.Game.{subject}") is { } screen && screen.IsSubclassOf(typeof(Component)))
+            new Node(subject).Add(screen);
         else
         {
-            Log.Error($"there is neither a scene nor a template '{subject}'");
+            Log.Error($"there is neither a scene nor a template '{subject}', nor a screen that builds itself");
             return false;
         }
         return true;

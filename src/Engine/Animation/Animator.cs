@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Plays named states, keyframes of parts, on the object tree below it. Runs on game time.</summary>
+/// <summary>Plays named states, keyframes of parts, on the object tree below it. Runs on game time unless <see cref="RealTime"/>.</summary>
 public sealed partial class Animator : Component
 {
     /// <summary>The clips, shared by everything that is built alike.</summary>
@@ -12,6 +12,9 @@ public sealed partial class Animator : Component
     public string DefaultState = "";
 
     public float Speed = 1;
+
+    /// <summary>Goes on while game time stands still.</summary>
+    public bool RealTime;
 
     float time, fade = 1, fadeSeconds;
     int rounds;
@@ -104,7 +107,7 @@ static class Animators
 
     public static void Step()
     {
-        for (int i = 0; i < Running.Count; i++) Running[i].Step(Time.Delta);
+        for (int i = 0; i < Running.Count; i++) Running[i].Step(Running[i].RealTime ? Time.RealDelta : Time.Delta);
     }
 
     public static void ReportUnknown(Animator animator, string state)

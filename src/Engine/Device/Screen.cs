@@ -7,6 +7,7 @@ public static class Screen
 {
     static readonly Vector2 standard = new(1080, 1920);
     static Vector2 size = standard;
+    static UiBox? safeArea;
 
     /// <summary>A test may set another size; it never reads 0.</summary>
     public static Vector2 Size
@@ -22,12 +23,16 @@ public static class Screen
     public static float Width => Size.X;
     public static float Height => Size.Y;
 
+    /// <summary>The part that nothing of the device covers: all of it on a desktop.</summary>
+    public static UiBox SafeArea { get => safeArea ?? new(Vector2.Zero, Size); set => safeArea = value; }
+
     /// <summary>Share of the window's resolution at which the scene is drawn; the interface stays sharp.</summary>
     public static float RenderScale { get; set; } = 2 / 3f;
 
     internal static void Reset()
     {
         Size = standard;
+        safeArea = null;
         RenderScale = 2 / 3f;
     }
 }

@@ -11,7 +11,7 @@ public static partial class XSdkHelper
     public const string k_event_type_ad_show_end = "show_end";
 
     const string k_ad_type = "激励视频";
-    const string k_ad_code_loaded = "2000";
+    internal const string k_ad_code_loaded = "2000";
 
     public static void Log_request()
     {

@@ -1,8 +1,39 @@
 namespace Convoy.Game;
 
 /// <summary>An adapter to one platform. What it does not override does nothing and answers nothing.</summary>
-public abstract partial class XSdkPlatformBase : Component
+public partial class XSdkPlatformBase : Component
 {
+    /// <summary>Starts the platform's services; the adapter reports <see cref="XSdk.OnInit"/> when they are ready.</summary>
+    public virtual void Init() { }
+
+    protected virtual void MyAwake() { }
+
+    /// <summary>Each frame.</summary>
+    protected virtual void MyUpdate()
+    {
+        OnNeedShowGuangGaoReward();
+        OnNeedShowGuangGaoReward_two();
+        OnNeedShowGuangGaoFullScreen();
+    }
+
+    protected virtual void MyOnDestroy() { }
+
+    protected sealed override void Awake() => MyAwake();
+    protected sealed override void Update() => MyUpdate();
+    protected sealed override void OnDestroy() => MyOnDestroy();
+
+    // Pages.
+    public virtual void OpenUserProtocol() { }
+    public virtual void OpenPrivacyProtocol() { }
+    public virtual void OpenIdentifyProtocol() { }
+    public virtual void SetPersonalPrivacySettingOnClose(Action? cb) { }
+    public virtual void SetPersonalPrivacySettingOnShow(Action? cb) { }
+    public virtual void OpenPersonalPrivacySettingsWindow() { }
+    public virtual string FetchAgeLimitTips() => "";
+    public virtual void OpenUserCenter() { }
+    public virtual void OpenUserFeedback(string[] args) { }
+
+    // Ids and analytics.
     public virtual void SetUserUniqueID() { }
     public virtual string GetUserUniqueID() => "";
     public virtual string GetDeviceID() => "";
@@ -14,4 +45,24 @@ public abstract partial class XSdkPlatformBase : Component
     public virtual string GetLogEventStr(string name) => name;
 
     public virtual string GetADRitId(string type) => "";
+
+    // Accounts.
+    public virtual void VisitorLogin() { }
+    public virtual void NormalLogin() { }
+    public virtual void SwitchAccount() { }
+    public virtual void VisitorBindAccount() { }
+    public virtual bool IsVisitor() => false;
+    public virtual void QueryAccountInfo() { }
+    public virtual void UpdateNickname() { }
+    public virtual void Logout() { }
+    public virtual void CloseAccount() { }
+    public virtual void Unbind() { }
+    public virtual void SetRoleInfo(string roleId, string roleName, string roleLevel) { }
+
+    // Gift codes: one of the two callbacks gets the reply, or a code and a text.
+    public virtual void Redeem(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) { }
+    public virtual void ConfirmCode(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) { }
+
+    public virtual void IOS_RequireIDFA(Action<bool, string>? cb) { }
+    public virtual void IOS_InAppRating() { }
 }

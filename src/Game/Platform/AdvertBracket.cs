@@ -1,0 +1,40 @@
+namespace Convoy.Game;
+
+/// <summary>What an advert holds while it runs: the game stands still, it is silent, and touch is blocked. The player's progress is saved first.</summary>
+sealed class AdvertBracket
+{
+    /// <summary>Seconds of real time for which the game stays paused after the advert.</summary>
+    const float k_resume_after = .02f;
+
+    static AdvertBracket? last;
+
+    readonly XSdk sdk = XSdk.instance;
+    readonly bool is_music_ban = XMusic.ban > 0, is_sound_ban = !XSound.isOn;
+    XLoadingUiBase? loadui;
+    bool ended;
+
+    public AdvertBracket()
+    {
+        last = this;
+        XPlayerController.actionBigSave();
+        XUpdate.Pause();
+        XMusic.ban = 1;
+        XSound.OnOff(false);
+        if (!is_sound_ban) XSound.PauseAllSound(true);
+    }
+
+    /// <summary>One advert runs; a second one would take its callbacks, and it would never end. A restart of the game forgets it.</summary>
+    public static bool IsTaken => last is { ended: false } running && running.sdk != null;
+
+    public void BlockTouch() => loadui = XLoadingUiSmall.Open();
+
+    public void End()
+    {
+        ended = true;
+        loadui?.Close();
+        XInstance.StartInvokeAfter(XUpdate.Resume, k_resume_after, true);       // also when a callback loads a scene
+        XMusic.ban = is_music_ban ? 1 : 0;
+        XSound.OnOff(!is_sound_ban);
+        if (!is_sound_ban) XSound.PauseAllSound(false);
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Convoy.Game;
+
+public sealed partial class XAdUiRewardDemo
+{
+    Node textTrans, popupTrans;
+    Button closeBtn;
+    Text jiliText, timerText;
+
+    void Build()
+    {
+        AdScreen.Make(Node, k_order, new Vector2(k_screen_width, k_screen_height), coversGame: true);
+        AdScreen.Film("bg", Node);
+
+        textTrans = AdScreen.Layer("Panel", Node);
+        textTrans.Add<XFitSafeArea>();
+        jiliText = AdScreen.Caption(textTrans, desc);
+
+        var corner = AdScreen.Box("closeBtn", textTrans, AdScreen.TopRight, 150, 96, -30, -24);
+        closeBtn = AdScreen.Press(corner, "tag", Close);
+        timerText = AdScreen.Label(AdScreen.Layer("timer_text", corner), "", "head", 44);
+        BuildPopup();
+    }
+
+    void BuildPopup()
+    {
+        popupTrans = AdScreen.Box("PopupImg", textTrans, AdScreen.Middle, 860, 480);
+        AdScreen.Panel(popupTrans, "card");
+        var title = AdScreen.Label(AdScreen.Box("PopupTitle", popupTrans, AdScreen.Top, 760, 220, 0, -30), "中途停止广告，将会放弃奖励。", "strong", 52);
+        title.Wrap = title.Fit = true;
+
+        var fangqi = AdScreen.Box("fangqiBtn", popupTrans, AdScreen.BottomLeft, 370, 150, 45, 50);
+        AdScreen.Press(fangqi, "button_red", FangQiEvent);
+        ButtonText("fangqiText", fangqi, "放弃");
+        var jixu = AdScreen.Box("jixuBtn", popupTrans, AdScreen.BottomRight, 370, 150, -45, 50);
+        AdScreen.Press(jixu, "button_green", JiXuEvent);
+        ButtonText("jixuText", jixu, "继续");
+        popupTrans.Active = false;
+    }
+
+    static void ButtonText(string name, Node button, string key)
+    {
+        var layer = AdScreen.Layer(name, button);
+        layer.Get<UiRect>()!.OffsetMin = new Vector2(0, 14);        // above the button's lip
+        AdScreen.Label(layer, key, "button", 48);
+    }
+
+    void ShowSeconds(int left)
+    {
+        if (left == shown) return;
+        shown = left;
+        timerText.Content = XTools.str00(left, 2) + " X";
+    }
+
+    /// <summary>The clock turns into a button that wants to be pressed.</summary>
+    void ShowOver()
+    {
+        timerText.Content = "X";
+        jiliText.Content = XLanguage.GetText("看完了，关闭即可领奖");
+        AdScreen.Panel(closeBtn.Node, "button_green");
+    }
+}

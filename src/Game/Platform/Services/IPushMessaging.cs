@@ -1,0 +1,24 @@
+namespace Convoy.Game;
+
+/// <summary>A service that brings messages to the player while the game is closed. It answers on the main thread.</summary>
+public interface IPushMessaging
+{
+    void CheckDependencies(Action<PushStatus> done);
+
+    /// <summary>Tries to mend what the check found missing.</summary>
+    void FixDependencies(Action done);
+
+    /// <param name="tokenReceived">Gets the address of this install.</param>
+    /// <param name="messageReceived">Gets the sender.</param>
+    void Start(Action<string> tokenReceived, Action<string> messageReceived);
+}
+
+public enum PushStatus { Available, Unavailable }
+
+/// <summary>A desktop has no such service.</summary>
+public sealed class NoPushMessaging : IPushMessaging
+{
+    public void CheckDependencies(Action<PushStatus> done) => done(PushStatus.Unavailable);
+    public void FixDependencies(Action done) => done();
+    public void Start(Action<string> tokenReceived, Action<string> messageReceived) { }
+}

@@ -1,0 +1,34 @@
+namespace Convoy.Game;
+
+/// <summary>A service that loads and shows rewarded adverts. All its answers come on the main thread, and never inside the call.</summary>
+public interface IRewardedAds
+{
+    void Initialise(Action done);
+
+    /// <summary>Who hears of the adverts from now on; none for nobody.</summary>
+    void Listen(IRewardedAdsListener? listener);
+
+    void Load(string unit);
+
+    /// <summary>An advert is loaded and can be shown at once.</summary>
+    bool IsReady(string unit);
+
+    void Show(string unit);
+}
+
+public interface IRewardedAdsListener
+{
+    void OnRewardedAdLoadedEvent();
+    void OnRewardedAdLoadFailedEvent(AdvertFault code, string message);
+    void OnRewardedAdDisplayedEvent();
+    void OnRewardedAdClickedEvent();
+    void OnRewardedAdRevenuePaidEvent();
+
+    /// <summary>The advert is gone from the screen; a reward was reported before.</summary>
+    void OnRewardedAdHiddenEvent();
+
+    void OnRewardedAdFailedToDisplayEvent(AdvertFault code, string message);
+    void OnRewardedAdReceivedRewardEvent(int amount, string label);
+}
+
+public enum AdvertFault { SwitchedOff, NotLoaded }

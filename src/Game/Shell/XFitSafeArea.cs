@@ -1,0 +1,25 @@
+namespace Convoy.Game;
+
+/// <summary>Keeps a panel as large as its screen inside the device's safe area.</summary>
+public sealed class XFitSafeArea : Component
+{
+    UiRect? _panel;
+    UiBox _safeArea, _lastSafeArea;
+
+    protected override void Awake()
+    {
+        _panel = Node.Get<UiRect>();
+        _safeArea = Screen.SafeArea;
+    }
+
+    protected override void Start() => Apply();
+    protected override void Update() => Apply();
+
+    void Apply()
+    {
+        if (_panel == null || _safeArea == _lastSafeArea) return;
+        _lastSafeArea = _safeArea;
+        _panel.AnchorMin = _safeArea.Min / Screen.Size;
+        _panel.AnchorMax = _safeArea.Max / Screen.Size;
+    }
+}
