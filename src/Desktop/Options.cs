@@ -15,6 +15,7 @@ sealed class Options
           --size WIDTHxHEIGHT   size of the window in pixels
           --proof FILE          save a picture of the running game after a few seconds, and play on
           --language zh|en      instead of the system's
+          --adverts off         no advert can be loaded, as on a device without a connection
           --picture NAME        draw a scene, a screen or a model of data/ (or "game", as a player starts it), save it, and end
 
         With --picture, in the order in which they are to happen:
@@ -25,6 +26,7 @@ sealed class Options
 
     public (int Width, int Height)? Size { get; private set; }
     public string? Language { get; private set; }
+    public bool NoAdverts { get; private set; }
 
     /// <summary>Scene, screen or model to show instead of the game.</summary>
     public string? Picture { get; private set; }
@@ -56,6 +58,7 @@ sealed class Options
         {
             case "--picture": Picture = value; return true;
             case "--language": Language = value; return value is "zh" or "en";
+            case "--adverts": NoAdverts = value == "off"; return NoAdverts;
             case "--proof": Proof = value; return true;
             case "--tap": Steps.Add(new(Deed.Tap, 0, value)); return true;
             case "--to": Steps.Add(new(Deed.Save, 0, value)); return true;

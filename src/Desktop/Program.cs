@@ -28,6 +28,7 @@ using var window = new GameWindow(options.Size, hidden: options.Picture is not n
 using var view = new FrameView();
 Machine.Describe();
 if (options.Language is { } language) Device.Language = language;
+HouseAds.Off = options.NoAdverts;
 if (options.Picture is { } subject) return new PictureRun(window, view).Play(subject, options.Steps) ? 0 : 1;
 
 using var sound = new SoundPlayer();

@@ -13,7 +13,7 @@ public sealed class HouseAds : IRewardedAds
     IRewardedAdsListener? listener;
     bool loaded;
 
-    /// <summary>A setting: there are no adverts, and each load fails.</summary>
+    /// <summary>There are no adverts, and each load fails: the command line asks for it.</summary>
     public static bool Off { get; set; }
 
     public void Initialise(Action done) => Later(done);
