@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Cuts a model part into boxes that sleep in their places until a <see cref="Blast"/> wakes them.</summary>
+/// <summary>Breaks a model part into pieces that sleep in their places until a <see cref="Blast"/> wakes them.</summary>
 public static class Fracture
 {
     /// <summary>
@@ -18,50 +18,59 @@ public static class Fracture
             LocalScale = part.Node.LocalScale,
         };
         if (part.Mesh is not { Solids.Count: > 0 } mesh) return root;
-        foreach (var box in Boxes(mesh.Bounds, pieces)) AddPiece(root, part, mesh, box);
+        foreach (var solid in Pieces(mesh, pieces)) AddPiece(root, part, solid);
         return root;
     }
 
-    static void AddPiece(Node root, SolidModel part, SolidMesh mesh, Bounds box)
+    /// <summary>Each piece turns about its middle, so its object stands there.</summary>
+    static void AddPiece(Node root, SolidModel part, in Solid solid)
     {
-        var piece = new Node("piece", root) { LocalPosition = box.Center };
+        var piece = new Node("piece", root) { LocalPosition = solid.At + Turned(solid, new Vector3(0, solid.Size.Y / 2, 0)), LocalEuler = solid.Turn };
         var model = piece.Add<SolidModel>();
-        var solid = mesh.Solids[NearestSolid(mesh, box.Center)];
-        model.Mesh = new SolidMesh([new Solid(SolidShape.Box, new Vector3(0, -box.Size.Y / 2, 0), box.Size, solid.Colour, solid.Slot, Vector2.One, default, 0)]);
+        model.Mesh = new SolidMesh([solid with { At = new Vector3(0, -solid.Size.Y / 2, 0), Turn = default, Open = false }]);
         (model.Accent, model.Cloth) = (part.Accent, part.Cloth);
         piece.Add<RigidBody>().Asleep = true;
     }
 
-    /// <summary>Halves the largest box, not quite in the middle, until there are enough.</summary>
-    static List<Bounds> Boxes(Bounds whole, int count)
+    /// <summary>The larger ones of the part's own solids, up to half the number; then the largest piece is halved until there are enough.</summary>
+    static List<Solid> Pieces(SolidMesh mesh, int count)
     {
-        var boxes = new List<Bounds> { whole };
-        while (boxes.Count < count)
+        var pieces = mesh.Solids.OrderByDescending(Volume).Take((count + 1) / 2).ToList();
+        while (pieces.Count < count)
         {
-            var box = boxes.MaxBy(one => one.Size.X * one.Size.Y * one.Size.Z);
-            var axis = box.Size.X >= box.Size.Y && box.Size.X >= box.Size.Z ? Vector3.UnitX : box.Size.Y >= box.Size.Z ? Vector3.UnitY : Vector3.UnitZ;
-            var cut = box.Size * axis * (.35f + .3f * Device.Random.NextSingle());
-            boxes.Remove(box);
-            boxes.Add(Between(box.Min, box.Max - box.Size * axis + cut));
-            boxes.Add(Between(box.Min + cut, box.Max));
+            var largest = pieces.MaxBy(Volume);
+            pieces.Remove(largest);
+            Halve(largest, pieces);
         }
-        return boxes;
+        return pieces;
     }
 
-    static Bounds Between(Vector3 min, Vector3 max) => new((min + max) / 2, max - min);
-
-    /// <summary>The solid that gives a piece its colour.</summary>
-    static int NearestSolid(SolidMesh mesh, Vector3 point)
+    /// <summary>Across the longest side, not quite in the middle. The halves are boxes, a little crooked like rubble.</summary>
+    static void Halve(in Solid solid, List<Solid> into)
     {
-        int nearest = 0;
-        float least = float.MaxValue;
-        for (int i = 0; i < mesh.Corners.Count; i++)
-        {
-            Vector3 min = new(float.MaxValue), max = new(float.MinValue);
-            foreach (var corner in mesh.Corners[i]) (min, max) = (Vector3.Min(min, corner), Vector3.Max(max, corner));
-            float distance = Vector3.Distance(Between(min, max).Nearest(point), point);
-            if (distance < least) (least, nearest) = (distance, i);
-        }
-        return nearest;
+        var size = solid.Size;
+        var side = size.X >= size.Y && size.X >= size.Z ? Vector3.UnitX : size.Y >= size.Z ? Vector3.UnitY : Vector3.UnitZ;
+        float share = Random(.35f, .65f);
+        var first = size * (Vector3.One - side * (1 - share));
+        var second = size * (Vector3.One - side * share);
+        // Solids stand on the middle of their foot: halved upwards, only the upper one moves.
+        bool upwards = side == Vector3.UnitY;
+        into.Add(Half(solid, first, upwards ? Vector3.Zero : (first - size) * side / 2));
+        into.Add(Half(solid, second, upwards ? first * side : (size - second) * side / 2));
     }
+
+    static Solid Half(in Solid solid, Vector3 size, Vector3 offset) => solid with
+    {
+        Shape = SolidShape.Box,
+        At = solid.At + Turned(solid, offset),
+        Size = size,
+        Taper = new Vector2(Random(.75f, 1), Random(.75f, 1)),
+        Bevel = 0,
+    };
+
+    static Vector3 Turned(in Solid solid, Vector3 offset) => Vector3.Transform(offset, Angles.FromEuler(solid.Turn));
+
+    static float Volume(Solid solid) => solid.Size.X * solid.Size.Y * solid.Size.Z;
+
+    static float Random(float from, float to) => from + (to - from) * Device.Random.NextSingle();
 }
