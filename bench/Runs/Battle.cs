@@ -10,19 +10,10 @@ public sealed class Battle : IMeasuredRun
 {
     const int soldiers = 60, bullets = 60;
 
-    const string clips = """
-        run .5 loop
-          hips  at-y  0=0 .12=.05 .25=0 .37=.05 .5=0
-          chest  turn-y  0=-6 .25=6 .5=-6
-          head  turn-y  0=5 .25=-5 .5=5
-          legR  turn-x  0=-35 .25=35 .5=-35
-          legL  turn-x  0=35 .25=-35 .5=35
-          armR  turn-x  0=-40 .25=-50 .5=-40
-          armL  turn-x  0=-60 .25=-50 .5=-60
-          gun  turn-x  0=0 .25=4 .5=0
-        """;
+    static readonly string[] times = [.. Enumerable.Range(0, 180).Select(second => $"{second / 60}:{second % 60:00}")];
 
     readonly Random random = new(1);
+    Text? clock;
     double drawn;
 
     /// <summary>Both sides have met and gone on to the other end by then.</summary>
@@ -30,14 +21,17 @@ public sealed class Battle : IMeasuredRun
 
     public void Prepare()
     {
-        Resources.Source = new OverlaySource(new DataFolder(DataFolder.Find()!)) { ["bench.anim"] = clips };
         new Node("camera") { LocalPosition = new Vector3(12.5f, 30, 20), LocalEuler = new Vector3(40, 0, 0) }.Add<Camera>();
         new Node("lane") { LocalPosition = new Vector3(12.5f, 0, 60) }.Add<WalkArea>();
         for (int i = 0; i < 100; i++) AddScenery(i);
 
         var canvas = new Node("hud");
         canvas.Add<Canvas>();
-        if (Resources.Template("XUIs/kit/showcase") is { } screen) Node.Clone(screen, canvas);
+        Node.Clone(Resources.Template("XUIs/kit/showcase")!, canvas);
+        var timer = new Node("timer", canvas);
+        timer.Add<UiRect>();
+        clock = timer.Add<Text>();
+        for (int i = 0; i < 10; i++) AddMotion(i);
         var all = new List<Fighter>();
         for (int i = 0; i < soldiers; i++) all.Add(AddSoldier(i, canvas));
         foreach (var soldier in all) soldier.Foe = all[(all.IndexOf(soldier) + soldiers / 2) % soldiers].Node;
@@ -47,10 +41,21 @@ public sealed class Battle : IMeasuredRun
     /// <summary>A frame, and the questions that a window asks to draw it.</summary>
     public void Step()
     {
+        clock!.Content = times[(int)Time.Now % times.Length];
+        Pointer.FeedMove(new Vector2(540 + 500 * MathF.Sin((float)Time.Now), 900));
         World.Step(1f / Time.TargetFrameRate);
         foreach (var item in UiOrder.Items)
             if (item.Graphic is Text text) drawn += text.Glyphs.Length;
         for (int i = 0; i < SolidModel.Shown.Count; i++) drawn += SolidModel.Shown[i].Node.ToWorld.M41;
+    }
+
+    /// <summary>Fires, and things that move by themselves or wait.</summary>
+    static void AddMotion(int number)
+    {
+        var fire = Node.Clone(Resources.Template("prefabs/soldierpath/building_huodui01_fire")!, null);
+        fire.Position = new Vector3(number * 3, 0, 50);
+        Tween.MoveLocal(new Node("flag"), Vector3.One, 1).Forever(backAndForth: true);
+        fire.Add<Waiter>();
     }
 
     void AddScenery(int number)
@@ -74,9 +79,7 @@ public sealed class Battle : IMeasuredRun
         var range = new Node("range", node).Add<SphereCollider>();
         (range.Radius, range.IsTrigger) = (6, true);
         node.Add<PathAgent>().MaxSpeed = 2.5f;
-        var animator = node.Add<Animator>();
-        animator.Set = Resources.Animations("bench");
-        animator.Play("run", number * .07f % 1);
+        node.GetBelow<Animator>()!.Play("run", number * .07f % 1);
 
         var bar = new Node("bar", canvas);
         bar.Add<UiRect>().SetSize(new Vector2(80, 10));
@@ -141,6 +144,16 @@ public sealed class Battle : IMeasuredRun
             bullet.Position = from;
             bullet.LookAlong(way);
             bullet.Active = true;
+        }
+    }
+
+    sealed class Waiter : Component
+    {
+        protected override void Start() => StartRoutine(Rounds());
+
+        static IEnumerator<Wait> Rounds()
+        {
+            while (true) yield return Wait.Seconds(.1f);
         }
     }
 
