@@ -45,5 +45,6 @@ public sealed partial class XPlayerChapter : IRecordPart
         text.Field(ref fightSaveData.rouge_refrsh_num);
         text.Field(ref fightSaveData.rouge_allin_num);
         if (text.HasTail) text.Field(ref cur_stage_lose_count);
+        (chapter, stage, section) = (Math.Max(1, chapter), Math.Max(1, stage), Math.Max(1, section));     // where there is a battlefield
     }
 }
