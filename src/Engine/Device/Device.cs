@@ -17,6 +17,9 @@ public static class Device
         set => fixedNow = value;
     }
 
+    /// <summary>The zone of <see cref="Now"/>.</summary>
+    public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
+
     /// <summary>Draws for looks: scatter, shakes, particles. Rules draw through the game's own dice.</summary>
     public static Random Random { get; private set; } = new(1);
 
@@ -78,6 +81,7 @@ public static class Device
     internal static void Reset()
     {
         fixedNow = null;
+        Zone = TimeZoneInfo.Local;
         Random = new Random(1);
         dice = null;
         Language = "en";

@@ -1,20 +1,41 @@
 namespace Convoy.Game;
 
-/// <summary>The ladder: points, season, tickets, opponents.</summary>
-public sealed partial class XPvp
+/// <summary>The ladder: points, rank, season, line-up, opponents.</summary>
+public sealed partial class XPvp : IRecordPart
 {
-    public int ison;                                    // 1 once the PvP line-up was edited
+    public int lv = 1;                                  // the rank
+    public long point = XShuZhi.k_pvp_season_init_point;
+    public readonly OrderedMap<int, int> dan_award = [];            // awards of the ranks: 0 waits, 1 taken this season
+    public int season_begin_dt = XShuZhi.k_pvp_begin_dt, season_end_dt = XShuZhi.k_pvp_end_dt;
+    public int ison;                                    // 1 once the PvP line-up was edited; the main one stands in until then
     public readonly OrderedMap<int, string> shangzhenbing_s = [];   // troop ids by slot, "" where it was emptied
     public string fight_enmey_id = "";                  // the opponent of the next battle
+    public readonly OrderedMap<string, int> fight_enmeys = [];      // the offered opponents, the strongest first: 1 beaten
+    public int isfirst_sign;                            // 1 once the season has begun with the first visit
 
     public void Create() => XDataMgr.instance.pvp = this;
 
     public static XPvp Load()
     {
         var record = new XPvp();
+        RecordText.Load(XGameConsts.k_pp_key_pvp, record);
         record.Create();
         return record;
     }
 
-    public void Save() { }
+    public void Save() => RecordText.Save(XGameConsts.k_pp_key_pvp, this);
+
+    public void Fields(RecordText text)
+    {
+        text.Field(ref lv);
+        text.Field(ref point);
+        text.Field(dan_award);
+        text.Field(ref season_begin_dt);
+        text.Field(ref season_end_dt);
+        text.Field(ref ison);
+        text.Field(shangzhenbing_s);
+        text.Field(ref fight_enmey_id);
+        text.Field(fight_enmeys);
+        text.Field(ref isfirst_sign);
+    }
 }

@@ -1,0 +1,20 @@
+namespace Convoy.Game;
+
+/// <summary>The running battle of the zombie mode.</summary>
+public sealed partial class XGameZombie : Component
+{
+    int zhenrong_average_lv;
+
+    /// <summary>Null outside the mode.</summary>
+    public static XGameZombie? instance { get; private set; }
+
+    /// <summary>The mean level of the line-up when the run began.</summary>
+    public int ZhenRongAverageLv => zhenrong_average_lv != 0 ? zhenrong_average_lv : zhenrong_average_lv = XZombieController.GetZhenRongAverageLv();
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+}
