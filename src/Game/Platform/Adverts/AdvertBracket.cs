@@ -15,8 +15,8 @@ sealed class AdvertBracket
 
     public AdvertBracket()
     {
-        last = this;
         XPlayerController.actionBigSave();
+        last = this;
         XUpdate.Pause();
         XMusic.ban = 1;
         XSound.OnOff(false);
