@@ -16,8 +16,7 @@ sealed class Options
           --proof FILE          save a picture of the running game after a few seconds, and play on
           --language zh|en      instead of the system's
           --adverts off         no advert can be loaded, as on a device without a connection
-          --picture NAME        draw a scene, a screen or a model of data/, the class of a screen that code builds, or "game",
-                                as a player starts it; save it, and end
+          --picture NAME        draw a scene, a screen or a model of data/ (or "game", as a player starts it), save it, and end
 
         With --picture, in the order in which they are to happen:
           --after SECONDS       let the game run

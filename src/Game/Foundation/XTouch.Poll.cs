@@ -54,17 +54,6 @@ public static partial class XTouch
     /// <summary>True as well while there is no usable dispatcher.</summary>
     public static bool IsPointerOverUiObject()
     {
-        if (Pointer.Touches.Count == 0) return IsPointerOverUiObject(-1);
-        for (int i = 0; i < Pointer.Touches.Count; i++)
-            if (IsPointerOverUiObject(Pointer.Touches[i].Finger)) return true;
-        return false;
-    }
-
-    /// <summary>The same for one finger; below 0 for the mouse.</summary>
-    public static bool IsPointerOverUiObject(int fingerId)
-    {
-        for (int i = 0; i < Pointer.Touches.Count; i++)
-            if (Pointer.Touches[i].Finger == fingerId) return IsPointerOverUiObject(Pointer.Touches[i].Position.X, Pointer.Touches[i].Position.Y);
         var dispatcher = GetEventSystem();
         return dispatcher == null || dispatcher.PointerOverUi;
     }

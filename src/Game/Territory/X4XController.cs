@@ -23,4 +23,7 @@ public static partial class X4XController
         record.Save();
         return 0;
     }
+
+    /// <summary>0 when the next level of a base can be paid.</summary>
+    public static int actionCheckLvupBasis(string id) => -1;
 }

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>A service that loads and shows rewarded adverts. It answers on the main thread, and a load in a later frame.</summary>
+/// <summary>A service that loads and shows rewarded adverts. All its answers come on the main thread, and never inside the call.</summary>
 public interface IRewardedAds
 {
     void Initialise(Action done);

@@ -15,8 +15,8 @@ sealed class AdvertBracket
 
     public AdvertBracket()
     {
-        XPlayerController.actionBigSave();
         last = this;
+        XPlayerController.actionBigSave();
         XUpdate.Pause();
         XMusic.ban = 1;
         XSound.OnOff(false);

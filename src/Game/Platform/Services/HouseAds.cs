@@ -40,12 +40,12 @@ public sealed class HouseAds : IRewardedAds
             return;
         }
         loaded = false;
-        listener?.OnRewardedAdDisplayedEvent();
         XAdUiRewardDemo.Open(watched =>
         {
             if (watched) listener?.OnRewardedAdReceivedRewardEvent(1, "reward");
             listener?.OnRewardedAdHiddenEvent();
         }, k_film_seconds);
+        listener?.OnRewardedAdDisplayedEvent();
     }
 
     /// <summary>In the next frame, or after seconds of real time.</summary>

@@ -1,0 +1,54 @@
+namespace Convoy.Game;
+
+// The page of one troop: talents and equipment.
+public sealed partial class XRedPoint
+{
+    /// <summary>The troop is far enough for the talent, has not learned it, and the stones are there.</summary>
+    public bool IsRedCardActiveBingTalent(string id)
+    {
+        if (Data.talent is not { } talent || talent.unlock_talent_ids.Contains(id) || Tables.GetTalentTable(id) is not { } row
+            || XTalentController.actionIsUnlockTalent(id) != 0) return false;
+        long stones = row.type switch { 1 => talent.talent_stone, 2 => talent.talent_stone2, 3 => talent.talent_stone3, _ => 0 };
+        return stones >= row.price;
+    }
+
+    public bool IsRedCardActiveBingTalents(string bing_id)
+    {
+        foreach (string id in XTalentController.GetBingTalentTable(bing_id))
+            if (IsRedCardActiveBingTalent(id)) return true;
+        return false;
+    }
+
+    public bool IsRedNewBingEquip(string uid) => red_bing_equip.Contains(uid);
+
+    /// <summary>The slot is empty, and a piece for it lies about.</summary>
+    public bool IsBingEquipNullPos(string bing_id, int pos)
+    {
+        if (Data.equip is not { } record || Data.GetBing(bing_id) is not { } bing || bing.equips.GetValueOrDefault(pos, "") != "") return false;
+        foreach (var equip in record.equips.Values)
+            if (equip.bing_id == "" && equip.GetPos() == pos) return true;
+        return false;
+    }
+
+    public bool IsRedBingEquipTog(string bing_id)
+    {
+        if (red_bing_equip.Count > 0) return true;
+        for (int pos = 1; pos <= XShuZhi.pos_max_count; pos++)
+            if (IsBingEquipNullPos(bing_id, pos)) return true;
+        return false;
+    }
+
+    /// <summary>The piece is worn, and its next level can be paid.</summary>
+    public bool IsOneEuiqpLvup(string uid) =>
+        Data.equip is { } record && record.equips.GetValueOrDefault(uid) is { bing_id: not "" } equip
+        && Tables.GetEquipPosLvTable(equip.GetPos(), equip.lv) is { } cost && Data.player is { } player
+        && player.money >= cost.money && record.equips_pos_token.GetValueOrDefault(equip.GetPos()) >= cost.pos_token;
+
+    public bool IsLvUpBingEquipTog()
+    {
+        if (Data.equip is not { } record) return false;
+        foreach (string uid in record.equips.Keys)
+            if (IsOneEuiqpLvup(uid)) return true;
+        return false;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Convoy.Game;
+
+/// <summary>A building of the player's base.</summary>
+public sealed partial class X4XBase
+{
+    public string id = "";
+    public int isactive, isunlock;                      // no ruin any more; built
+    public int lv;
+    public int trainIng;                                // 0 idle, 1 busy, 2 done and waiting to be collected
+    public readonly OrderedMap<string, int> cd_timestamp = [];      // when the running order ends, by troop
+    public readonly OrderedMap<string, int> bings = [];             // hospital: the wounded
+    public readonly OrderedMap<string, int> train_bings = [];       // troops of the running order
+}
