@@ -14,15 +14,15 @@ sealed class PanelStyles
     /// <summary>The values have changed since they were last sent to the shader.</summary>
     public bool Changed { get; set; }
 
-    /// <summary>Number of the style from 1 on; 0 when the shader has no room for another one.</summary>
-    public byte NumberOf(PanelStyle style)
+    /// <summary>False when the shader has no room for another style.</summary>
+    public bool Find(PanelStyle style, out byte number)
     {
-        for (int i = 0; i < known.Count; i++)
-            if (ReferenceEquals(known[i], style)) return (byte)(i + 1);
-        if (known.Count == Most) return 0;
-        Write(style, known.Count * Rows);
+        for (number = 0; number < known.Count; number++)
+            if (ReferenceEquals(known[number], style)) return true;
+        if (number == Most) return false;
+        Write(style, number * Rows);
         known.Add(style);
-        return (byte)known.Count;
+        return true;
     }
 
     public void Clear() => known.Clear();

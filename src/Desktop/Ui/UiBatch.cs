@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Desktop;
 
 /// <summary>
-/// Triangles of one frame. What masks and partly filled pictures hide is cut off here, with straight lines: so everything
-/// stays in one draw, turned pictures included.
+/// Triangles of one frame. What masks and partly filled pictures hide is cut off here, with straight lines, turned pictures
+/// included: so a mask needs no draw of its own.
 /// </summary>
 sealed class UiBatch
 {
@@ -12,12 +12,20 @@ sealed class UiBatch
 
     readonly Vector3[] lines = new Vector3[8];
     UiVertex[] polygon = new UiVertex[mostCorners], cut = new UiVertex[mostCorners];
-    int lineCount;
+    int lineCount, runCount;
+    UiRun[] runs = new UiRun[64];
+    UiPaint paint;
 
     public UiVertex[] Vertices { get; private set; } = new UiVertex[6 * 1024];
     public int Count { get; private set; }
 
-    public void Clear() => Count = 0;
+    /// <summary>What was added, cut where the kind of paint changes.</summary>
+    public ReadOnlySpan<UiRun> Runs => runs.AsSpan(0, runCount);
+
+    public void Clear() => Count = runCount = 0;
+
+    /// <summary>How the triangles that follow are painted.</summary>
+    public void Use(UiPaint paint) => this.paint = paint;
 
     /// <summary>From here on only the inside of an upright box is drawn, in pixels.</summary>
     public void ClipToBox(Vector2 min, Vector2 max)
@@ -57,12 +65,23 @@ sealed class UiBatch
             Vertices.CopyTo(larger, 0);
             Vertices = larger;
         }
+        AddToRun((corners - 2) * 3);
         for (int i = 2; i < corners; i++)
         {
             Vertices[Count++] = polygon[0];
             Vertices[Count++] = polygon[i - 1];
             Vertices[Count++] = polygon[i];
         }
+    }
+
+    void AddToRun(int vertices)
+    {
+        if (runCount == 0 || runs[runCount - 1].Paint != paint)
+        {
+            if (runCount == runs.Length) Array.Resize(ref runs, runCount * 2);
+            runs[runCount++] = new UiRun { Paint = paint, From = Count };
+        }
+        runs[runCount - 1].Count += vertices;
     }
 
     /// <summary>Leaves the part of the polygon on the inner side of the line, and returns its number of corners.</summary>

@@ -19,7 +19,7 @@ struct UiVertex
     /// <summary>Premultiplied tint, red in the lowest byte.</summary>
     public uint Tint;
 
-    /// <summary>0 for a picture, else the panel's style from 1 on.</summary>
+    /// <summary>Number of the panel's style.</summary>
     public byte Style;
 
     /// <summary>255 draws without colour.</summary>
@@ -31,5 +31,17 @@ struct UiVertex
     {
         At = Vector2.Lerp(a.At, b.At, part),
         Place = Vector2.Lerp(a.Place, b.Place, part),
+        Tint = a.Tint == b.Tint ? a.Tint : Between(a.Tint, b.Tint, part),
     };
+
+    static uint Between(uint a, uint b, float part)
+    {
+        uint mixed = 0;
+        for (int shift = 0; shift < 32; shift += 8)
+        {
+            float from = a >> shift & 255, to = b >> shift & 255;
+            mixed |= (uint)(from + (to - from) * part + .5f) << shift;
+        }
+        return mixed;
+    }
 }

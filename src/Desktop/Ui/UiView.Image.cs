@@ -4,21 +4,21 @@ namespace Convoy.Desktop;
 
 sealed partial class UiView
 {
-    void DrawImage(Image image, UiBox box, float alpha)
+    void DrawImage(Image image, UiBox box)
     {
         if (image.Colour.A <= 0 || image.Fill <= 0 && image.FillWay != FillWay.Whole || box.Empty) return;
-        uint tint = Tint(image.Colour, alpha);
-        if (image.FillWay == FillWay.Whole || image.Fill >= 1) DrawWhole(image, box, tint);
-        else if (image.FillWay is FillWay.Clockwise or FillWay.CounterClockwise) DrawSector(image, box, tint);
+        if (image.FillWay == FillWay.Whole || image.Fill >= 1) DrawWhole(image, box);
+        else if (image.FillWay is FillWay.Clockwise or FillWay.CounterClockwise) DrawSector(image, box);
         else
         {
             KeepFilled(image.FillWay, image.Fill, box);
-            DrawWhole(image, box, tint);
+            DrawWhole(image, box);
         }
     }
 
-    void DrawWhole(Image image, UiBox box, uint tint)
+    void DrawWhole(Image image, UiBox box)
     {
+        uint tint = Tint(image.Colour);
         if (image.Sprite is { } sprite)
         {
             if (image.KeepShape) box = Fitted(box, sprite);
@@ -26,7 +26,8 @@ sealed partial class UiView
             else DrawSprite(sprite, box, tint);
         }
         else if (image.Mesh is { } shape) DrawShape(shape, tint);
-        else DrawPanel(image.Panel ?? plain, box, tint);
+        else if (image.Panel is { } style) DrawPanel(style, box, image.Colour);
+        else DrawPlain(box, tint);
     }
 
     void DrawSprite(Sprite sprite, UiBox box, uint tint)
@@ -47,6 +48,7 @@ sealed partial class UiView
     {
         var piece = icons.Get(sprite, box.Size.X * sharpScale, box.Size.Y * sharpScale);
         if (piece.Width == 0) return;
+        batch.Use(UiPaint.Picture);
         for (int i = 0; i + 2 < mesh.Triangles.Count; i += 3)
             batch.Triangle(MeshCorner(mesh, mesh.Triangles[i], piece, tint), MeshCorner(mesh, mesh.Triangles[i + 1], piece, tint),
                 MeshCorner(mesh, mesh.Triangles[i + 2], piece, tint));
@@ -59,47 +61,15 @@ sealed partial class UiView
         return Corner(Vector2.Transform(mesh.Points[index], toPixels), texel / atlas.Size, tint);
     }
 
-    /// <summary>A mesh without a picture has one colour: each of its points is the middle of a wide plain panel.</summary>
     void DrawShape(UiMesh mesh, uint tint)
     {
-        var corner = new UiVertex { Half = new(1000), Tint = tint, Style = NumberOf(plain), Grey = grey };
+        batch.Use(UiPaint.Plain);
         for (int i = 0; i + 2 < mesh.Triangles.Count; i += 3)
-            batch.Triangle(corner with { At = Vector2.Transform(mesh.Points[mesh.Triangles[i]], toPixels) },
-                corner with { At = Vector2.Transform(mesh.Points[mesh.Triangles[i + 1]], toPixels) },
-                corner with { At = Vector2.Transform(mesh.Points[mesh.Triangles[i + 2]], toPixels) });
+            batch.Triangle(ShapeCorner(mesh, mesh.Triangles[i], tint), ShapeCorner(mesh, mesh.Triangles[i + 1], tint),
+                ShapeCorner(mesh, mesh.Triangles[i + 2], tint));
     }
 
-    byte NumberOf(PanelStyle style)
-    {
-        byte number = panels.NumberOf(style);
-        if (number > 0) return number;
-        Flush();
-        panels.Clear();
-        return panels.NumberOf(style);
-    }
-
-    void DrawPanel(PanelStyle style, UiBox box, uint tint)
-    {
-        byte number = NumberOf(style);
-        Vector2 min = box.Min, max = box.Max;
-        var corner = Vector2.Transform(min, toPixels);
-        var right = Vector2.TransformNormal(new(box.Size.X, 0), toPixels);
-        var up = Vector2.TransformNormal(new(0, box.Size.Y), toPixels);
-        if (upright)
-        {
-            var end = Rounded(corner + right + up);
-            corner = Rounded(corner);
-            (right, up) = (new(end.X - corner.X, 0), new(0, end.Y - corner.Y));
-        }
-        Vector2 half = box.Size / 2, reach = Vector2.One + new Vector2(style.Shadow * 1.4f) / box.Size * 2;    // beyond the panel, as a share of its half
-        var middle = corner + (right + up) / 2;
-        right *= reach.X / 2;
-        up *= reach.Y / 2;
-        var edge = half * reach;
-        var vertex = new UiVertex { Half = half, Tint = tint, Style = number, Grey = grey };
-        batch.Quad(vertex with { At = middle - right - up, Place = -edge }, vertex with { At = middle + right - up, Place = new(edge.X, -edge.Y) },
-            vertex with { At = middle + right + up, Place = edge }, vertex with { At = middle - right + up, Place = new(-edge.X, edge.Y) });
-    }
+    UiVertex ShapeCorner(UiMesh mesh, int index, uint tint) => Corner(Vector2.Transform(mesh.Points[index], toPixels), default, tint);
 
     void KeepFilled(FillWay way, float fill, UiBox box)
     {
@@ -114,7 +84,7 @@ sealed partial class UiView
     }
 
     /// <summary>A sector from the top round the middle. More than a half is drawn in two parts, as cuts only leave convex shapes.</summary>
-    void DrawSector(Image image, UiBox box, uint tint)
+    void DrawSector(Image image, UiBox box)
     {
         var middle = Vector2.Transform(box.Middle, toPixels);
         var up = Vector2.Normalize(Vector2.TransformNormal(Vector2.UnitY, toPixels));
@@ -124,12 +94,12 @@ sealed partial class UiView
 
         batch.KeepSide(middle, side);
         if (image.Fill < .5f) batch.KeepSide(middle, behindHand);
-        DrawWhole(image, box, tint);
+        DrawWhole(image, box);
         if (image.Fill <= .5f) return;
         batch.DropLines(1);
         batch.KeepSide(middle, -side);
         batch.KeepSide(middle, behindHand);
-        DrawWhole(image, box, tint);
+        DrawWhole(image, box);
     }
 
     static UiBox Fitted(UiBox box, Sprite sprite)

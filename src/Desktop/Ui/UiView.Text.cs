@@ -4,17 +4,17 @@ namespace Convoy.Desktop;
 
 sealed partial class UiView
 {
-    void DrawText(Text text, float alpha)
+    void DrawText(Text text)
     {
         if (text.DrawnOutline > 0)                                                      // all outlines first: none covers a neighbour
         {
-            if (text.Style is { Drop: > 0 } style) DrawCharacters(text, alpha, text.DrawnOutline, style.Drop);
-            DrawCharacters(text, alpha, text.DrawnOutline, 0);
+            if (text.Style is { Drop: > 0 } style) DrawCharacters(text, text.DrawnOutline, style.Drop);
+            DrawCharacters(text, text.DrawnOutline, 0);
         }
-        DrawCharacters(text, alpha, 0, 0);
+        DrawCharacters(text, 0, 0);
     }
 
-    void DrawCharacters(Text text, float alpha, float outline, float drop)
+    void DrawCharacters(Text text, float outline, float drop)
     {
         float size = text.DrawnSize * sharpScale, width = outline * sharpScale;
         bool bold = text.Bold, sharp = upright && MathF.Abs(toPixels.M11 - sharpScale) < 1e-3f;
@@ -33,7 +33,7 @@ sealed partial class UiView
             var piece = glyphs.Get(glyph.Character, bold, size, width, shift);
             if (piece.Width == 0) continue;
             var colour = outline > 0 ? text.OutlineColour.WithAlpha(text.OutlineColour.A * glyph.Colour.A) : glyph.Colour;
-            Picture(piece, pen + right * piece.Left + down * piece.Top, right * piece.Width, down * piece.Height, Tint(colour, alpha));
+            Picture(piece, pen + right * piece.Left + down * piece.Top, right * piece.Width, down * piece.Height, Tint(colour));
         }
     }
 
@@ -41,6 +41,7 @@ sealed partial class UiView
     {
         float x = piece.X / (float)atlas.Size, y = piece.Y / (float)atlas.Size;
         float width = piece.Width / (float)atlas.Size, height = piece.Height / (float)atlas.Size;
+        batch.Use(UiPaint.Picture);
         batch.Quad(Corner(corner, new(x, y), tint), Corner(corner + right, new(x + width, y), tint),
             Corner(corner + right + down, new(x + width, y + height), tint), Corner(corner + down, new(x, y + height), tint));
     }

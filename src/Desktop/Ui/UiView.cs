@@ -5,11 +5,9 @@ namespace Convoy.Desktop;
 /// <summary>Draws the interface: takes the engine's list of visible graphics and turns it into one batch of triangles.</summary>
 sealed partial class UiView : IDisposable
 {
-    static readonly PanelStyle plain = new() { Name = "plain" };
-
     readonly UiBatch batch = new();
     readonly PanelStyles panels = new();
-    readonly UiShader shader = new();
+    readonly UiPainter painter = new();
     readonly Atlas atlas = new();
     readonly Glyphs glyphs;
     readonly Icons icons;
@@ -21,6 +19,7 @@ sealed partial class UiView : IDisposable
     Matrix3x2 toPixels;
     bool upright;                                           // neither turned nor mirrored
     float sharpScale;                                       // pixels a unit at which its pictures are painted
+    float opacity;
     byte grey;
 
     public UiView()
@@ -46,7 +45,7 @@ sealed partial class UiView : IDisposable
 
     public void Dispose()
     {
-        shader.Dispose();
+        painter.Dispose();
         icons.Dispose();
         atlas.Dispose();
     }
@@ -78,7 +77,7 @@ sealed partial class UiView : IDisposable
 
     void Flush()
     {
-        shader.Draw(batch, panels, atlas.Texture, window);
+        painter.Draw(batch, panels, atlas.Texture, window);
         batch.Clear();
     }
 
@@ -95,15 +94,17 @@ sealed partial class UiView : IDisposable
         lastScale = scale;
         grey = item.Grey ? (byte)255 : (byte)0;
 
-        if (item.Graphic is Text text) DrawText(text, item.Alpha);
-        else if (item.Graphic is Image image) DrawImage(image, item.Box, item.Alpha);
+        opacity = item.Alpha;
+
+        if (item.Graphic is Text text) DrawText(text);
+        else if (item.Graphic is Image image) DrawImage(image, item.Box);
     }
 
     UiVertex Corner(Vector2 pixel, Vector2 place, uint tint) => new() { At = pixel, Place = place, Tint = tint, Grey = grey };
 
-    static uint Tint(Colour colour, float alpha)
+    uint Tint(Colour colour)
     {
-        alpha *= Math.Clamp(colour.A, 0, 1);
+        float alpha = opacity * Math.Clamp(colour.A, 0, 1);
         return Byte(colour.R * alpha) | Byte(colour.G * alpha) << 8 | Byte(colour.B * alpha) << 16 | Byte(alpha) << 24;
     }
 
