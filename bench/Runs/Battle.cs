@@ -46,7 +46,7 @@ public sealed class Battle : IMeasuredRun
         World.Step(1f / Time.TargetFrameRate);
         foreach (var item in UiOrder.Items)
             if (item.Graphic is Text text) drawn += text.Glyphs.Length;
-        for (int i = 0; i < SolidModel.Shown.Count; i++) drawn += SolidModel.Shown[i].Node.ToWorld.M41;
+        for (int i = 0; i < SolidModel.Shown.Length; i++) drawn += SolidModel.Shown[i].Node.ToWorld.M41;
     }
 
     /// <summary>Fires, and things that move by themselves or wait.</summary>

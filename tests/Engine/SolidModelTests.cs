@@ -19,11 +19,11 @@ public sealed class SolidModelTests
         Assert.Equal(Colour.Clear, other.Accent);
         Assert.Equal(Colour.White, other.Material!["_HColor"]);
 
-        Assert.Equal([body, other], SolidModel.Shown);
+        Assert.Equal([body, other], SolidModel.Shown.ToArray());
         SolidModel.Show(soldier, false);
         soldier.Find("shield")!.Active = true;
-        Assert.Equal([other], SolidModel.Shown);
+        Assert.Equal([other], SolidModel.Shown.ToArray());
         SolidModel.Show(soldier, true);
-        Assert.Equal(3, SolidModel.Shown.Count);
+        Assert.Equal(3, SolidModel.Shown.Length);
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Convoy.Desktop;
 
@@ -9,10 +10,13 @@ namespace Convoy.Desktop;
 sealed class GroundPainter
 {
     /// <summary>Pixels a unit. The shader draws the lines, so this only has to hold their bends.</summary>
-    const float fineness = 10;
+    const float fineness = 6;
 
     /// <summary>Distances in the map reach this far to both sides.</summary>
     const float reach = 1.2f;
+
+    /// <summary>Otherwise the painting is over before the run-time makes these methods fast: that took four times as long.</summary>
+    const MethodImplOptions fast = MethodImplOptions.AggressiveOptimization;
 
     readonly record struct Mark(GroundKind Kind, Vector2 Place, Vector2 Ahead, Vector2 Half, float Round, float Strength);
 
@@ -63,6 +67,7 @@ sealed class GroundPainter
         return pixels;
     }
 
+    [MethodImpl(fast)]
     Vector4 Look(Vector2 place)
     {
         float ragged = (Noise(place, .4f, 1) - .5f) * 1.3f + (Noise(place, 1.15f, 2) - .5f) * .4f;
@@ -88,6 +93,7 @@ sealed class GroundPainter
     }
 
     /// <summary>Distance into a rectangle with cut corners; below 0 outside.</summary>
+    [MethodImpl(fast)]
     static float Inside(Vector2 place, Vector2 half, float round)
     {
         float corner = Math.Min(half.X, half.Y) * round;
@@ -96,12 +102,14 @@ sealed class GroundPainter
     }
 
     /// <summary>Two ruts, gone where the ground is hard.</summary>
+    [MethodImpl(fast)]
     float Prints(Vector2 place, Vector2 local, Vector2 half)
     {
         float fromLine = Math.Abs(Math.Abs(local.X) - half.X + .3f + (Noise(place, .7f, 7) - .5f) * .2f);
         return Math.Clamp((.26f - fromLine) * 6, 0, 1) * Math.Clamp(Noise(place, .35f, 6) * 3.2f - .9f, 0, 1) * Math.Clamp(half.Y - Math.Abs(local.Y), 0, 1);
     }
 
+    [MethodImpl(fast)]
     static float Crater(float inside, float half)
     {
         float part = inside / half;                             // 0 at the rim, 1 in the middle
@@ -110,6 +118,7 @@ sealed class GroundPainter
     }
 
     /// <summary>Smooth, from 0 to 1, with about so many waves a unit. It repeats itself with the ground.</summary>
+    [MethodImpl(fast)]
     float Noise(Vector2 place, float waves, int layer)
     {
         int rows = Math.Max(1, (int)MathF.Round(waves * size.Y));
@@ -126,6 +135,7 @@ sealed class GroundPainter
         return low + (high - low) * v;
     }
 
+    [MethodImpl(fast)]
     float Dice(int x, int y, int layer)
     {
         uint bits = (uint)(x * 374761393 + y * 668265263 + layer * 1274126177 + seed * 974634777);

@@ -104,12 +104,14 @@ public sealed class SceneView : IDisposable
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
         Rlgl.DisableDepthTest();
-        Rlgl.DisableBackfaceCulling();                      // pressed flat, a body can show either side
+        Rlgl.EnableBackfaceCulling();                       // the sides towards the sun cover the whole shadow
+        Rlgl.SetCullFace(inner);
         shadow.Use();
         eye.Tell(shadow);
         still.Draw(Detail.Shadow);
         moving.Draw(Detail.Shadow);
 
+        Rlgl.DisableBackfaceCulling();
         softMask!.Begin();
         soften.Use();
         soften.SetTexture("mask", 0, mask.Texture);

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Convoy.Engine;
 
 /// <summary>A fire, a lantern or a flash that lights what is near it. The window shows the strongest few.</summary>
@@ -19,7 +21,7 @@ public sealed class Lamp : Component
 
     double lit;
 
-    public static IReadOnlyList<Lamp> Shown => shown;
+    public static ReadOnlySpan<Lamp> Shown => CollectionsMarshal.AsSpan(shown);
 
     /// <summary>Strength at this moment.</summary>
     public float Power

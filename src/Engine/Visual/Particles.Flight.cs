@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Convoy.Engine;
 
@@ -17,7 +18,7 @@ public sealed partial class Particles
     bool emitting, begun;
 
     /// <summary>All effects that are switched on, in no order.</summary>
-    public static IReadOnlyList<Particles> Shown => shown;
+    public static ReadOnlySpan<Particles> Shown => CollectionsMarshal.AsSpan(shown);
 
     /// <summary>The pieces in flight.</summary>
     public ReadOnlySpan<Particle> Pieces => pieces.AsSpan(0, count);

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Convoy.Engine;
 
 /// <summary>Draws the simple solids of one model part at the pose of its object. Switch it off to hide the part.</summary>
@@ -22,7 +24,7 @@ public sealed class SolidModel : Component
     int place = -1;
 
     /// <summary>All parts that are to be drawn, in no order.</summary>
-    public static IReadOnlyList<SolidModel> Shown => shown;
+    public static ReadOnlySpan<SolidModel> Shown => CollectionsMarshal.AsSpan(shown);
 
     /// <summary>Rises whenever a <see cref="Static"/> part comes or goes.</summary>
     public static int StaticChanges { get; private set; }
