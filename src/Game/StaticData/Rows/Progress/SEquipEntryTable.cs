@@ -4,7 +4,7 @@ namespace Convoy.Game;
 public sealed class SEquipEntryTable : ITableLoad
 {
     [Width(16)] public string id = "";
-    [Width(32)] public string pre_entry_ids = "";  // entries that come before it: 1,2
+    [Width(32)] public string pre_entry_ids = "";  // the entry that it replaces
     [Width(64)] public string attrs_key = "";      // the value that it raises
     [Width(64)] public string attrs_value = "";    // a number
     [Width(32)] public string name = "";           // language key

@@ -1,0 +1,51 @@
+namespace Convoy.Tests;
+
+public sealed class DamagedSaveTests : PlayerTest
+{
+    [Fact]
+    public void No_damage_to_a_saved_text_stops_the_next_start()
+    {
+        Lay(new SBingZhongTable { id = "21", type = 1, defaultlv = 1 }, new SBingZhongTable { id = "8", type = 1, defaultlv = 1 });
+        Lay(new SItemTable { id = "i1", unlocklv = 1 });
+        Lay(new SZaiJuTable { id = "24" });
+        Lay(new SEquipTable { id = "helmet", pos = 1 });
+        Lay(new SEquipPosTable { id = 1 });
+        Lay(new SZombieEnemyTable { id = "r1", stage = 4 });
+        Lay([.. Enumerable.Range(0, 5).Select(i => new SPvpEnemyTable { id = $"e{i}", point = 900 + 50 * i })]);
+        Begin();
+        XBingController.actionUnlock("8");
+        XBingController.actionActivate("8", isForce: true);
+        XBingController.actionShangZhen("8");
+        XZaijuController.actionUnlock("24");
+        XEquipController_zj.actionAddEquip("helmet");
+        XEquipController_zj.ShangZhenEquip(Data.equip!.equips.Keys.Single(), "21", 1);
+        XPvpController.actionMatchEnmeys(isChange: true);
+        XZombieController.actionShangZhen(2, "8");
+        XPlayerController.actionBigSave();
+
+        var saved = XSave.instance.GetKeyAndValueS().Where(text => text.Value != "").ToDictionary();
+        foreach (var (key, text) in saved)
+            for (int i = 0; i < 100; i++)
+            {
+                foreach (var (other, whole) in saved) XSave.instance.SetString(other, whole!);
+                string damaged = i % 2 == 0 ? text![..XShaiZi.Range(0, text!.Length)] : Garble(text!, 1 + i / 25);
+                XSave.instance.SetString(key, damaged);
+                Data.Clear();
+                var fault = Record.Exception(() =>
+                {
+                    Begin();
+                    Restart();
+                });
+                Assert.True(fault is null, $"{key} as '{damaged}': {fault}");
+                Assert.NotEmpty(Data.player_shangzhen_bing_s);
+            }
+    }
+
+    static string Garble(string text, int letters)
+    {
+        const string k_others = "|,019x-";
+        char[] garbled = text.ToCharArray();
+        while (letters-- > 0) garbled[XShaiZi.Range(0, garbled.Length)] = k_others[XShaiZi.Range(0, k_others.Length)];
+        return new string(garbled);
+    }
+}
