@@ -155,6 +155,7 @@ public sealed class AdvertTests : IDisposable
         game.Tap("closeBtn");
         game.Run(.5f);
         Assert.NotNull(Node.FindActive("here"));
+        Assert.True(XUpdate.IsPause());                             // the second advert holds the game as the first did
         game.Tap("closeBtn");
         game.Tap("fangqiBtn");
         game.Run(.2f);

@@ -32,9 +32,15 @@ sealed class AdvertBracket
     {
         ended = true;
         loadui?.Close();
-        XInstance.StartInvokeAfter(XUpdate.Resume, k_resume_after, true);       // also when a callback loads a scene
+        XInstance.StartInvokeAfter(Resume, k_resume_after, true);               // a scene load does not drop it
         XMusic.ban = is_music_ban ? 1 : 0;
         XSound.OnOff(!is_sound_ban);
         if (!is_sound_ban) XSound.PauseAllSound(false);
+    }
+
+    /// <summary>The reward may have led to the next advert, which holds the game again.</summary>
+    static void Resume()
+    {
+        if (!IsTaken) XUpdate.Resume();
     }
 }

@@ -18,9 +18,6 @@ public sealed partial class XSdk
     public bool GuangGaoCached => Asked.IsRewardAdLoaded;
     public bool GuangGaoCached_two => Asked.IsRewardAdLoaded_two;
 
-    /// <summary>A rewarded advert has been asked for and has not ended yet.</summary>
-    internal bool IsGuangGaoIng => guanggao.cb is not null;
-
     /// <param name="open_ad">Runs before the adapter is asked.</param>
     public void GuangGaoReward(Action? cb, Action? fail_cb, Action? load_fail_cb, Action? open_ad, string position)
     {

@@ -43,7 +43,7 @@ public sealed partial class XSdkPlatformAndroid : XSdkPlatformBase
         if (status == PushStatus.Available) OnPushInitialized();
         else
         {
-            Engine.Log.Warning($"push messages: {status}");
+            Engine.Log.Info($"push messages: {status}");
             TryFixDependencies();
         }
     });
@@ -51,7 +51,7 @@ public sealed partial class XSdkPlatformAndroid : XSdkPlatformBase
     void TryFixDependencies() => DeviceServices.Push.FixDependencies(() => DeviceServices.Push.CheckDependencies(status =>
     {
         if (status == PushStatus.Available) OnPushInitialized();
-        else Engine.Log.Warning($"push messages stay off: {status}");           // as on every desktop
+        else Engine.Log.Info($"push messages stay off: {status}");           // as on every desktop
     }));
 
     void OnPushInitialized()

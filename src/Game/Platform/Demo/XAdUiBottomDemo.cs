@@ -6,9 +6,8 @@ namespace Convoy.Game;
 public sealed class XAdUiBottomDemo : Component
 {
     const float k_screen_width = 1080;
+    const float hight = 180;
     const int k_order = 100;
-
-    readonly float hight = 180;
 
     public static XAdUiBottomDemo Open() => new Node("XAdUiBottomDemo").Add<XAdUiBottomDemo>();
 

@@ -11,7 +11,7 @@ public sealed partial class XAdUiRewardDemo : Component
     const float k_screen_width = 1080, k_screen_height = 1920;
     const int k_order = 20002;
 
-    readonly string desc = "激励广告";
+    const string desc = "激励广告";
 
     /// <summary>Seconds of the advert, and what is left of them.</summary>
     float target_dt = 30, dt;

@@ -8,7 +8,7 @@ public sealed class XAdUiScreenDemo : Component
     const float k_screen_width = 1080;
     const int k_order = 20001;
 
-    readonly string desc = "插屏广告";
+    const string desc = "插屏广告";
 
     /// <summary>Seconds until it can be closed.</summary>
     float dt = 5;
