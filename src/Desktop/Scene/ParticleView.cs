@@ -24,7 +24,8 @@ sealed unsafe class ParticleView : IDisposable
         public float Look, Glow;
     }
 
-    static readonly SolidMesh ball = new([One(SolidShape.Ball, 6)]), chunk = new([One(SolidShape.Box, 4)]);
+    static readonly SolidMesh ball = new([One(SolidShape.Ball)]), chunk = new([One(SolidShape.Box)]);
+    static readonly SolidMesh hotBall = new([One(SolidShape.Ball) with { Glow = true }]), hotChunk = new([One(SolidShape.Box) with { Glow = true }]);
 
     readonly GpuProgram program = new(SceneShaders.SpriteVertex, SceneShaders.SpriteFragment);
     readonly uint[] arrays = new uint[turns], buffers = new uint[turns];
@@ -77,14 +78,15 @@ sealed unsafe class ParticleView : IDisposable
         program.Dispose();
     }
 
-    static Solid One(SolidShape shape, int sides) =>
-        new(shape, new Vector3(0, -.5f, 0), Vector3.One, Colour.White, ColourSlot.Own, Vector2.One, Vector3.Zero, sides);
+    static Solid One(SolidShape shape) =>
+        new(shape, new Vector3(0, -.5f, 0), Vector3.One, Colour.White, ColourSlot.Own, Vector2.One, Vector3.Zero, Sides: 6);
 
     static void AddSolid(MovingParts solids, Particles effect, in Particle piece, Vector3 place, float size)
     {
         var pose = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromYawPitchRoll(piece.Angle * .031f, piece.Angle * .017f, piece.Angle * .011f);
         pose.Translation = place;
-        solids.Add(effect.Look == ParticleLook.Ball ? ball : chunk, pose).Tint = Pack.Bytes(effect.ColourOf(piece), 1);
+        var mesh = effect.Look == ParticleLook.Ball ? effect.Glow ? hotBall : ball : effect.Glow ? hotChunk : chunk;
+        solids.Add(mesh, pose).Tint = Pack.Bytes(effect.ColourOf(piece), 1);
     }
 
     void AddPicture(Eye eye, Particles effect, in Particle piece, Vector3 place, float size)
@@ -93,6 +95,7 @@ sealed unsafe class ParticleView : IDisposable
         var (sine, cosine) = MathF.SinCos(piece.Angle * MathF.PI / 180);
         var (across, along) = (eye.Right * cosine + eye.Up * sine, eye.Up * cosine - eye.Right * sine);
         if (effect.Look == ParticleLook.Flame) (across, along) = (eye.Right, eye.Up);
+        if (effect.Look == ParticleLook.Ring) (across, along) = (Vector3.UnitX, Vector3.UnitZ);      // flat above the ground
         if (effect.Look == ParticleLook.Spark)
         {
             // A streak along its flight as the camera sees it.

@@ -65,13 +65,14 @@ static class SceneShaders
             float against = 1. - max(dot(n, normalize(eye - w)), 0.);
             vec3 light = mix(bounce, sky, up) + sunColour * max(dot(n, sun), 0.) + lampsAt(w, n, .25);
             vec3 c = a * light + rim * against * against * against * up * (.25 + a);
-            if (colour.a > .7 && colour.a < .9) c = a * 1.9;                            // shines by itself
+            bool shines = colour.a > .7 && colour.a < .9;
+            if (shines) c = a * 2.2;
             float most = max(max(c.r, c.g), max(c.b, .001));
             c *= (1. - exp(most * -1.3)) / most;        // bright faces keep their colour
             c = mix(c, vec3(1., .92, .8), edge.a * .75);
             float f = fogAt(gl_Position.w);
             lit = vec4(mix(c, fog, f), tint.a);
-            shade = mix(normal.w * mix(.78, 1., clamp(w.y * 1.4, 0., 1.)), 1., f);
+            shade = shines ? 1. : mix(normal.w * mix(.78, 1., clamp(w.y * 1.4, 0., 1.)), 1., f);
         }
         """;
 

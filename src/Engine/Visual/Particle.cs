@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Balls and chunks are small solids with light and shade; the others are pictures that face the camera.</summary>
+/// <summary>Balls and chunks are small solids with light and shade; a ring lies flat; the others are pictures that face the camera.</summary>
 public enum ParticleLook { Ball, Chunk, Soft, Flame, Spark, Star, Ring }
 
 /// <summary>One piece in flight.</summary>

@@ -25,7 +25,7 @@ public sealed partial class Particles : Component
 
     public ParticleLook Look = ParticleLook.Soft;
 
-    /// <summary>Adds its light to what is behind it.</summary>
+    /// <summary>Shines by itself: a picture adds its light to what is behind it.</summary>
     public bool Glow;
 
     /// <summary>Pieces are born in a box of this size around the object.</summary>
