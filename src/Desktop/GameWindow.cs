@@ -15,6 +15,7 @@ sealed class GameWindow : IDisposable
     const float shareOfDisplay = .88f;
 
     readonly Stopwatch clock = Stopwatch.StartNew();
+    readonly DisplaySleep displaySleep = new();
     bool focused = true, closed;
 
     /// <param name="size">Width and height in pixels; none fits the window to the display, or is 540 x 960 for a hidden one.</param>
@@ -49,6 +50,7 @@ sealed class GameWindow : IDisposable
         if (Ending) return false;
         TellFocus(Raylib.IsWindowFocused());
         WindowInput.Feed(Viewport);
+        displaySleep.Follow(Device.ScreenSleeps);
 
         ClockSeconds = Math.Max(shortestFrame, (float)clock.Elapsed.TotalSeconds);
         clock.Restart();
@@ -56,7 +58,11 @@ sealed class GameWindow : IDisposable
         return true;
     }
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        displaySleep.Dispose();
+        Raylib.CloseWindow();
+    }
 
     /// <summary>The player closed the window, or the game asks for the end.</summary>
     bool Ending => (closed |= Raylib.WindowShouldClose()) || Device.QuitRequested;

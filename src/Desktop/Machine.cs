@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Convoy.Desktop;
 
@@ -14,7 +15,11 @@ static unsafe partial class Machine
         string locale = Locale();
         Device.Language = locale.Length >= 2 ? locale[..2].ToLowerInvariant() : "en";
         Device.Reach = NetworkInterface.GetIsNetworkAvailable() ? Reach.LocalNetwork : Reach.None;
+        Device.Model = RuntimeInformation.OSDescription;
         Device.ProcessorName = Processor();
+        int here = Raylib.GetCurrentMonitor();
+        Device.Displays = [.. Enumerable.Range(0, Raylib.GetMonitorCount()).OrderBy(index => index != here)
+            .Select(index => new DisplayMode(Raylib.GetMonitorWidth(index), Raylib.GetMonitorHeight(index), Raylib.GetMonitorRefreshRate(index)))];
     }
 
     static string Locale()

@@ -27,6 +27,7 @@ ComponentTypes.Register(typeof(XUpdate).Assembly);
 using var window = new GameWindow(options.Size, hidden: options.Picture is not null);
 using var view = new FrameView();
 Machine.Describe();
+FaceMeasure.UseWhereNeeded();
 if (options.Language is { } language) Device.Language = language;
 HouseAds.Off = options.NoAdverts;
 if (options.Picture is { } subject) return new PictureRun(window, view).Play(subject, options.Steps) ? 0 : 1;

@@ -2,6 +2,9 @@ namespace Convoy.Engine;
 
 public enum Reach { None, Mobile, LocalNetwork }
 
+/// <summary>Pixels, and pictures a second.</summary>
+public readonly record struct DisplayMode(int Width, int Height, int RefreshRate);
+
 /// <summary>What the game asks about the machine it runs on. A test sets what it needs.</summary>
 public static class Device
 {
@@ -38,8 +41,16 @@ public static class Device
 
     public static Reach Reach { get; set; } = Reach.LocalNetwork;
 
+    /// <summary>The system and its version.</summary>
+    public static string Model { get; set; } = "";
+
     public static string ProcessorName { get; set; } = "";
     public static string GraphicsName { get; set; } = "";
+
+    /// <summary>The displays of this machine as they are set; the one with the window comes first.</summary>
+    public static IReadOnlyList<DisplayMode> Displays { get; set; } = [new(1080, 1920, Time.TargetFrameRate)];
+
+    /// <summary>Switched off, the display stays on although nobody touches mouse or keys.</summary>
     public static bool ScreenSleeps { get; set; } = true;
 
     /// <summary>The game asks the program to end; it still gets its quit event.</summary>
