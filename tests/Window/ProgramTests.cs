@@ -9,6 +9,7 @@ public sealed class ProgramTests
     [Fact]
     public void Without_a_display_it_ends_with_one_sentence()
     {
+        if (!OperatingSystem.IsLinux()) return;                     // the others always have one
         var (code, _, errors) = Run(start => start.Environment["DISPLAY"] = "");
         Assert.Equal(3, code);
         Assert.Equal("Convoy needs a display to open its window, and this machine offers none.", errors.Trim());
