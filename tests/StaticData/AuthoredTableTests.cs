@@ -73,6 +73,26 @@ public sealed class AuthoredTableTests
     }
 
     [Fact]
+    public void A_table_may_be_split_by_topic_but_has_each_key_once()
+    {
+        var tables = Tables.Read(new Split(new()
+        {
+            ["SDotData"] = "id\tname\nburn\tk_burn",
+            ["SDotData.gas"] = "id\tname\ngas\tk_gas\nburn\tk_burn",
+        }));
+        Assert.Equal(["burn", "gas"], tables.Rows<SDotTable>().Select(row => row.id));
+        Assert.Equal(["data/tables/SDotData.gas.tsv(3): error: key burn stands in data/tables/SDotData.tsv(2) already"], tables.Faults);
+    }
+
+    sealed class Split(Dictionary<string, string> parts) : IResourceSource
+    {
+        readonly Authored all = new("", "");
+        public byte[]? Read(string path) =>
+            parts.TryGetValue(path["tables/".Length..^".tsv".Length], out string? text) ? Encoding.UTF8.GetBytes(text) : all.Read(path);
+        public IEnumerable<string> List(string folder) => all.List(folder).Union(parts.Keys.Select(name => $"tables/{name}.tsv"));
+    }
+
+    [Fact]
     public void A_table_under_a_wrong_name_is_missing()
     {
         var tables = Tables.Read(new Misnamed());

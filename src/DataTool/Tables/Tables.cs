@@ -2,7 +2,10 @@ using System.Text;
 
 namespace Convoy.DataTool;
 
-/// <summary>All authored tables: data/tables/SItemData.tsv holds the rows of the table file SItemData.</summary>
+/// <summary>
+/// All authored tables: data/tables/SItemData.tsv holds the rows of the table file SItemData. A large table may be split
+/// by topic: SLangugeTextData.store.tsv and its like hold rows of SLangugeTextData.
+/// </summary>
 public sealed class Tables
 {
     const string folder = "tables";
@@ -20,14 +23,17 @@ public sealed class Tables
     public static Tables Read(IResourceSource data)
     {
         var tables = new Tables();
-        var files = data.List(folder).Where(file => file.EndsWith(".tsv")).ToHashSet();
+        var files = data.List(folder).Where(file => file.EndsWith(".tsv")).ToLookup(NameOf);
         foreach (var rowType in XStaticMgr.RowTypes)
         {
-            string file = $"{folder}/{TableFileAttribute.NameOf(rowType)}.tsv";
-            if (files.Remove(file)) tables.Add(rowType, file, Encoding.UTF8.GetString(data.Read(file)!).TrimStart('\uFEFF'));
-            else tables.Fault($"data/{file}", "the table is missing");
+            string name = TableFileAttribute.NameOf(rowType);
+            tables.rowsByKey[rowType] = [];
+            foreach (string file in files[name]) tables.Add(rowType, file, Encoding.UTF8.GetString(data.Read(file)!).TrimStart('\uFEFF'));
+            if (!files.Contains(name)) tables.Fault($"data/{folder}/{name}.tsv", "the table is missing");
         }
-        foreach (string file in files) tables.Fault($"data/{file}", "no table has this name; letter case counts");
+        var names = XStaticMgr.RowTypes.Select(TableFileAttribute.NameOf).ToHashSet();
+        foreach (var table in files.Where(table => !names.Contains(table.Key)))
+            foreach (string file in table) tables.Fault($"data/{file}", "no table has this name; letter case counts");
 
         foreach (var check in Rules.All<IDataCheck>()) check.Run(tables, (row, text) => tables.Fault(tables.places[row], text));
         return tables;
@@ -58,13 +64,17 @@ public sealed class Tables
         var table = new TableText(rowType, text);
         foreach (var (line, fault) in table.Faults) Fault($"data/{file}({line})", fault);
 
-        var rows = rowsByKey[rowType] = [];
+        var rows = rowsByKey[rowType];
         foreach (var (row, line) in table.Rows)
         {
-            rows.Add(TableColumn.Of(rowType)[0].Get(row), row);
+            object key = TableColumn.Of(rowType)[0].Get(row);
             places.Add(row, $"data/{file}({line})");
+            if (!rows.TryAdd(key, row)) Fault(places[row], $"key {key} stands in {places[rows[key]]} already");
         }
     }
+
+    /// <summary>The table file that data/tables/NAME.tsv or data/tables/NAME.TOPIC.tsv belongs to.</summary>
+    static string NameOf(string file) => file[(folder.Length + 1)..].Split('.')[0];
 
     void Fault(string place, string text) => faults.Add($"{place}: error: {text}");
 }
