@@ -28,6 +28,7 @@ sealed class GameWindow : IDisposable
         var (width, height) = size ?? (540, 960);
         Raylib.InitWindow(width, height, "Convoy");
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("the window did not open");
+        WindowIcon.Show("icons/kit/helmet");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         Raylib.SetTargetFPS(Time.TargetFrameRate);

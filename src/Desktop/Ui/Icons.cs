@@ -29,28 +29,14 @@ sealed class Icons(Atlas atlas) : IDisposable
 
     AtlasPiece Paint(Key key)
     {
-        if (Drawing(key.Path)?.Picture is not { } drawing) return default;
+        if (!drawings.TryGetValue(key.Path, out var drawing)) drawings[key.Path] = drawing = Drawings.Read(key.Path);
+        if (drawing is null) return default;
         using var picture = new SKBitmap(new SKImageInfo(key.Width + 2, key.Height + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
         canvas.Clear();
         canvas.Translate(1, 1);
-        canvas.Scale(key.Width / drawing.CullRect.Width, key.Height / drawing.CullRect.Height);
-        canvas.DrawPicture(drawing);
+        Drawings.Draw(drawing, canvas, key.Width, key.Height);
         return atlas.Add(picture);
-    }
-
-    SKSvg? Drawing(string path)
-    {
-        if (drawings.TryGetValue(path, out var known)) return known;
-        SKSvg? drawing = null;
-        if (Resources.Source.Read($"{path}.svg") is { } file)
-        {
-            drawing = new SKSvg();
-            using var stream = new MemoryStream(file);
-            drawing.Load(stream);
-        }
-        if (drawing?.Picture is null) Log.Error($"{path}.svg can't be drawn");
-        return drawings[path] = drawing;
     }
 
     readonly record struct Key(string Path, int Width, int Height);

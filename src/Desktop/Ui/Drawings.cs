@@ -1,0 +1,30 @@
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Convoy.Desktop;
+
+/// <summary>Vector pictures of the game's data.</summary>
+static class Drawings
+{
+    /// <summary>None, and an error in the log, when it can't be drawn.</summary>
+    public static SKSvg? Read(string path)
+    {
+        if (Resources.Source.Read($"{path}.svg") is { } file)
+        {
+            var drawing = new SKSvg();
+            using var stream = new MemoryStream(file);
+            if (drawing.Load(stream) is not null) return drawing;
+            drawing.Dispose();
+        }
+        Log.Error($"{path}.svg can't be drawn");
+        return null;
+    }
+
+    /// <summary>Stretches the picture over so many pixels.</summary>
+    public static void Draw(SKSvg drawing, SKCanvas canvas, float width, float height)
+    {
+        var whole = drawing.Picture!.CullRect;
+        canvas.Scale(width / whole.Width, height / whole.Height);
+        canvas.DrawPicture(drawing.Picture);
+    }
+}

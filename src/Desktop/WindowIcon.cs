@@ -1,0 +1,24 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Convoy.Desktop;
+
+/// <summary>The picture by which the system's task bar shows the game.</summary>
+static unsafe class WindowIcon
+{
+    const int size = 64;
+
+    public static void Show(string path)
+    {
+        using var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using var canvas = new SKCanvas(picture);
+        canvas.Clear();
+        using var drawing = Drawings.Read(path);
+        if (drawing is null) return;
+        Drawings.Draw(drawing, canvas, size, size);
+        Raylib.SetWindowIcon(new Raylib_cs.Image
+        {
+            Data = (void*)picture.GetPixels(), Width = size, Height = size, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+        });
+    }
+}
