@@ -13,6 +13,7 @@ public sealed class Tables
     readonly Dictionary<Type, Dictionary<object, object>> rowsByKey = [];
     readonly Dictionary<object, string> places = new(ReferenceEqualityComparer.Instance);
     readonly List<string> faults = [];
+    readonly MapFiles maps = new();
 
     Tables() { }
 
@@ -35,6 +36,7 @@ public sealed class Tables
         foreach (var table in files.Where(table => !names.Contains(table.Key)))
             foreach (string file in table) tables.Fault($"data/{file}", "no table has this name; letter case counts");
 
+        tables.maps.Read(data, tables.Find<SattributeTable>, tables.places.Add, tables.Fault);
         foreach (var check in Rules.All<IDataCheck>()) check.Run(tables, (row, text) => tables.Fault(tables.places[row], text));
         return tables;
     }
@@ -46,8 +48,13 @@ public sealed class Tables
     public T? Find<T>(object key) where T : class, ITableLoad =>
         rowsByKey.TryGetValue(typeof(T), out var rows) ? (T?)rows.GetValueOrDefault(key) : null;
 
-    /// <summary>The table files that the game reads, by their path below the data folder.</summary>
-    public IEnumerable<(string Path, byte[] Content)> Pack()
+    /// <summary>Battlefields by the path that <see cref="SSectionTable.map_file"/> names. A check may report on each object of a map.</summary>
+    public IReadOnlyDictionary<string, XMapFile> Maps => maps.ByPath;
+
+    /// <summary>The table and map files that the game reads, by their path below the data folder.</summary>
+    public IEnumerable<(string Path, byte[] Content)> Pack() => PackTables().Concat(maps.Pack());
+
+    IEnumerable<(string Path, byte[] Content)> PackTables()
     {
         foreach (var (rowType, rows) in rowsByKey)
         {

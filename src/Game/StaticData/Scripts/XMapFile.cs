@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Convoy.Game;
 
@@ -11,6 +12,9 @@ public sealed class XMapFile
     public XData data = new();
 
     public string fileName => "map_" + id;
+
+    /// <summary>The text that <see cref="ParseMapFile"/> reads.</summary>
+    public string ToText() => new JsonObject { ["id"] = id, ["sizeX"] = sizeX, ["sizeY"] = sizeY }.ToJsonString() + "|" + data.ToJson();
 
     /// <summary>None when there is no such text, or when it cannot be read; then the log says why.</summary>
     public static XMapFile? LoadMapFile(string path) => ParseMapFile(Resources.Text(path), path);
