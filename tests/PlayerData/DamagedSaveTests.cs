@@ -12,6 +12,9 @@ public sealed class DamagedSaveTests : PlayerTest
         Lay(new SEquipPosTable { id = 1 });
         Lay(new SZombieEnemyTable { id = "r1", stage = 4 });
         Lay([.. Enumerable.Range(0, 5).Select(i => new SPvpEnemyTable { id = $"e{i}", point = 900 + 50 * i })]);
+        Lay(new SShopTable { id = "duihuan_money_1", type = "兑换金钱" });
+        Lay(new SShopCabinetsTable { id = "1", ids = "a,b" }, new() { id = "2", ids = "a" });
+        Lay(new SPurchasesAndroidTable { id = "hunt", award_type = "猎杀礼包", limit_time = 60, reward = "金钱,0,0,1|钻石,0,0,2" });
         Begin();
         XBingController.actionUnlock("8");
         XBingController.actionActivate("8", isForce: true);
@@ -21,6 +24,8 @@ public sealed class DamagedSaveTests : PlayerTest
         XEquipController_zj.ShangZhenEquip(Data.equip!.equips.Keys.Single(), "21", 1);
         XPvpController.actionMatchEnmeys(isChange: true);
         XZombieController.actionShangZhen(2, "8");
+        XShopController.actionAddGift("hunt");
+        XShopController.actoinFirstLoign();
         XPlayerController.actionBigSave();
 
         var saved = XSave.instance.GetKeyAndValueS().Where(text => text.Value != "").ToDictionary();
@@ -34,6 +39,7 @@ public sealed class DamagedSaveTests : PlayerTest
                 var fault = Record.Exception(() =>
                 {
                     Begin();
+                    XShopController.UpdateStoreGift();
                     Restart();
                 });
                 Assert.True(fault is null, $"{key} as '{damaged}': {fault}");

@@ -1,9 +1,16 @@
 namespace Convoy.Game;
 
 /// <summary>One slot of the field cabinet.</summary>
-public sealed partial class ShopCabinets
+public sealed class ShopCabinets : IRecordPart
 {
-    public string id = "";
+    public string id = XTools.CreateRandomCode(XShop.k_uid_length);
     public string cabinetsid = "";                      // SShopCabinetGoodsTable
     public int state;                                   // 1 once it was taken
+
+    public void Fields(RecordText text)
+    {
+        text.Field(ref id);
+        text.Field(ref cabinetsid);
+        text.Field(ref state);
+    }
 }

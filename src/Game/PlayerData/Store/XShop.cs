@@ -1,23 +1,128 @@
 namespace Convoy.Game;
 
-/// <summary>What the store has on offer, has sold, and still owes.</summary>
-public sealed partial class XShop
+/// <summary>What the store has on offer, has sold, and still owes. Times are in seconds; 0 is never.</summary>
+public sealed partial class XShop : IRecordPart
 {
-    public readonly OrderedMap<string, int> duihuan_money = [];     // exchanges: 1 once it was paid with diamonds
-    public readonly OrderedMap<string, ShopCabinets> cabinets = []; // today's field cabinet by slot
-    public readonly OrderedMap<int, int> chapter_award = [];        // chapter packs on offer, and how often each was bought
-    public int bing_box_key, bing_box_key2, equip_box_key, equip_box_key2;
-    public int bing_box_ad_count = 1, bing_box_ad_count2 = 1, equip_box_ad_count = 1, equip_box_ad_count2 = 1;    // opens for an advert left
-    public int money_ad_timestamp, money_ad_timestamp2, money_ad_timestamp3;        // until when an exchange can't be had for an advert
+    public const int k_uid_length = 32;
 
-    public void Create() => XDataMgr.instance.shop = this;
+    public int shop_times_timestamp = XTime.TimeStamp;              // when the day's goods were laid out
+
+    // Exchanges for money, and products that bring diamonds: 1 once the first one, which counts double, was paid for.
+    public readonly OrderedMap<string, int> duihuan_money = [], rmb_diamond = [];
+    public int money_ad_timestamp, money_ad_timestamp2, money_ad_timestamp3;    // until when an exchange can't be had for an advert
+
+    public readonly OrderedMap<string, ShopCabinets> cabinets = []; // today's field cabinet by slot
+    public int cabinet_refresh_ad_count, cabinet_refresh_diamond_count;         // new draws taken today
+
+    public readonly OrderedMap<int, int> chapter_award = [];        // chapter packs on offer by chapter, and how often each was taken
+    public int chapter_idx;                                         // place in it that the store shows
+    public readonly List<int> buy_chapters = [];                    // chapters whose pack is used up
+
+    // Boxes with troop fragments, which have a level in common, and boxes with equipment. The second ones are the better ones.
+    public int bing_box_lv = 1;
+    public long bing_box_exp;                                       // towards the next level
+    public int bing_box_key, bing_box_key2, equip_box_key, equip_box_key2;
+    public int bing_box_ad_count = XShuZhi.k_shop_bing_box_ad_count, bing_box_ad_count2 = XShuZhi.k_shop_bing_box_ad_count;     // opens for an advert left
+    public int equip_box_ad_count = XShuZhi.k_shop_equip_box_ad_count, equip_box_ad_count2 = XShuZhi.k_shop_equip_box_ad_count;
+    public int shop_bing_box_times_timestamp, shop_bing_box_times_timestamp2;   // when the next open for an advert comes
+    public int shop_equip_box_times_timestamp, shop_equip_box_times_timestamp2;
+    public int equip_box_num = XShuZhi.k_shop_equip_box_quality_max_num;        // opens until one is sure to be good
+    public int equip_box_num2 = XShuZhi.k_shop_equip_box_quality_max_num2;
+
+    public readonly OrderedMap<string, ShopGift> shopGifts = [];    // packs on offer by uid
+    public readonly List<string> shop_popup_gifts = [];             // those that the lobby has still to show, the oldest first
+    public readonly OrderedMap<int, string> chapter_gift_award = [];            // the pack that a chapter has brought
+    public readonly OrderedMap<string, string> stage_gift_award = [];           // the same for stages: "3_2"
+    public int islogin;                                             // 1 since the first visit; no pack expires before it
+
+    int bing_box_num;                                               // kept in the saved text without a use
+
+    public void Create()
+    {
+        CreateDuihuanMoney();
+        CreateCabinets();
+        CreateRMBDiamond();
+        XDataMgr.instance.shop = this;
+    }
+
+    public void CreateDuihuanMoney()
+    {
+        duihuan_money.Clear();
+        foreach (var goods in XStaticMgr.instance.GetAllShopTypeTable(XStaticTypeS.k_shop_duihuan_money_type)) duihuan_money[goods.id] = 0;
+    }
+
+    public void CreateRMBDiamond()
+    {
+        rmb_diamond.Clear();
+        foreach (var product in XStaticMgr.instance.GetAllSPurchasesTypeTables(XStaticTypeS.k_shop_duihuan_diamond_type)) rmb_diamond[product.id] = 0;
+    }
+
+    /// <summary>Fills the cabinet anew.</summary>
+    public void CreateCabinets()
+    {
+        cabinets.Clear();
+        foreach (string goods in XShopController.actionRandCabinets())
+        {
+            var slot = new ShopCabinets { cabinetsid = goods };
+            cabinets[slot.id] = slot;
+        }
+    }
 
     public static XShop Load()
     {
         var record = new XShop();
         record.Create();
+        RecordText.Load(XGameConsts.k_pp_key_shop, record);
         return record;
     }
 
-    public void Save() { }
+    public void Save() => RecordText.Save(XGameConsts.k_pp_key_shop, this);
+
+    public void Fields(RecordText text)
+    {
+        text.Field(ref shop_times_timestamp);
+        text.Field(ref shop_bing_box_times_timestamp);
+        text.Field(ref shop_bing_box_times_timestamp2);
+        text.Field(ref shop_equip_box_times_timestamp);
+        text.Field(ref shop_equip_box_times_timestamp2);
+        text.Field(duihuan_money);
+        text.Parts(cabinets, slot => slot.id);
+        text.Field(rmb_diamond);
+        text.Field(chapter_award);
+        text.Field(buy_chapters);
+        text.Field(ref chapter_idx);
+        text.Field(ref bing_box_lv);
+        text.Field(ref bing_box_exp);
+        text.Field(ref bing_box_num);
+        text.Field(ref bing_box_key);
+        text.Field(ref bing_box_key2);
+        text.Field(ref bing_box_ad_count);
+        text.Field(ref bing_box_ad_count2);
+        text.Field(ref equip_box_num);
+        text.Field(ref equip_box_num2);
+        text.Field(ref equip_box_key);
+        text.Field(ref equip_box_key2);
+        text.Field(ref equip_box_ad_count);
+        text.Field(ref equip_box_ad_count2);
+        text.Field(ref cabinet_refresh_ad_count);
+        text.Field(ref cabinet_refresh_diamond_count);
+        text.Field(ref money_ad_timestamp);
+        if (text.HasTail)
+        {
+            text.Parts(shopGifts, gift => gift.uid);
+            text.Field(chapter_gift_award);
+            text.Field(stage_gift_award);
+            text.Field(ref islogin);
+            text.Field(shop_popup_gifts);
+        }
+        if (text.IsReading) Repair();
+    }
+
+    /// <summary>A pop-up for a pack that is gone would close at once and come back for ever.</summary>
+    void Repair()
+    {
+        shop_popup_gifts.RemoveAll(uid => !shopGifts.ContainsKey(uid));
+        bing_box_lv = Math.Max(1, bing_box_lv);
+        chapter_idx = Math.Clamp(chapter_idx, 0, Math.Max(0, chapter_award.Count - 1));
+    }
 }

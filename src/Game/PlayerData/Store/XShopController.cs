@@ -1,35 +1,66 @@
 namespace Convoy.Game;
 
-/// <summary>Changes of the store record.</summary>
+/// <summary>
+/// Changes of the store record. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
+/// What has a price is paid before, by whoever asks for it.
+/// </summary>
 public static partial class XShopController
 {
+    static XStaticMgr Tables => XStaticMgr.instance;
+
     public static int actionCreateShop()
     {
-        var record = new XShop();
-        record.Create();
-        record.Save();
-        return 0;
+        new XShop().Create();
+        actionUpdateShopGoodsTimes();
+        return actionBigSave();
     }
 
     public static int actionLoadShop()
     {
         XShop.Load();
-        return 0;
+        return actionUpdateShopGoodsTimes();
     }
 
-    public static int actionBigSave()
+    public static int actionBigSave() => XDataMgr.instance.shop is { } shop ? Done(shop) : -1;
+
+    /// <summary>Ends what has run out, and lays out new goods once a day. The lobby calls it in every frame.</summary>
+    public static int actionUpdateShopGoodsTimes()
     {
-        XDataMgr.instance.shop?.Save();
+        if (XDataMgr.instance.shop is not { } shop) return -1;
+        actionUpdateBoxTimestamp();
+        if (!XTime.IsPassOneDay(shop.shop_times_timestamp)) return 0;
+        shop.shop_times_timestamp = XTime.TimeStamp;
+        shop.cabinet_refresh_ad_count = 0;
+        shop.cabinet_refresh_diamond_count = 0;
+        shop.CreateCabinets();
+        return Done(shop);
+    }
+
+    /// <summary>Boxes and exchanges can be had for an advert again. Whatever saves the store next saves this too.</summary>
+    public static int actionUpdateBoxTimestamp()
+    {
+        if (XDataMgr.instance.shop is not { } shop) return -1;
+        int now = XTime.TimeStamp;
+        if (IsOver(ref shop.shop_bing_box_times_timestamp, now)) shop.bing_box_ad_count = XShuZhi.k_shop_bing_box_ad_count;
+        if (IsOver(ref shop.shop_bing_box_times_timestamp2, now)) shop.bing_box_ad_count2 = XShuZhi.k_shop_bing_box_ad_count;
+        if (IsOver(ref shop.shop_equip_box_times_timestamp, now)) shop.equip_box_ad_count = XShuZhi.k_shop_equip_box_ad_count;
+        if (IsOver(ref shop.shop_equip_box_times_timestamp2, now)) shop.equip_box_ad_count2 = XShuZhi.k_shop_equip_box_ad_count;
+        IsOver(ref shop.money_ad_timestamp, now);
+        IsOver(ref shop.money_ad_timestamp2, now);
+        IsOver(ref shop.money_ad_timestamp3, now);
         return 0;
     }
 
-    /// <summary>The daily and timed upkeep of the store.</summary>
-    public static int actionUpdateShopGoodsTimes() => -1;
+    static bool IsOver(ref int until, int now)
+    {
+        if (until <= 0 || now < until) return false;
+        until = 0;
+        return true;
+    }
 
-    public static int actionAddBoxKey(string box_id, int count) => -1;
-    public static int actionAddBingBoxExp(long exp) => -1;
-    public static int actionGetQualityBoxAward(string id) => -1;
-    public static int actionAddGift(string purchases_id) => -1;
-    public static int actionAddStageGift(int chapter, int stage) => -1;
-    public static int actionAddChapterAward(int chapter) => -1;
+    static int Done(XShop shop)
+    {
+        shop.Save();
+        return 0;
+    }
 }

@@ -1,0 +1,32 @@
+namespace Convoy.Game;
+
+/// <summary>A gift pack on offer.</summary>
+public sealed class ShopGift : IRecordPart
+{
+    const string k_entry_end = "&";                     // the entries hold commas themselves
+
+    public string uid = XTools.CreateRandomCode(XShop.k_uid_length);
+    public string id = "";                              // SPurchasesTable
+    public int num;                                     // how often it can still be taken
+    public int timeStamp = XTime.TimeStamp;             // since when its time runs
+
+    /// <summary>One reward entry for each filled slot. The table gives the first ones; the player picks the rest.</summary>
+    public readonly OrderedMap<int, string> awards = [];
+
+    public void Fields(RecordText text)
+    {
+        text.Field(ref uid);
+        text.Field(ref id);
+        text.Field(ref num);
+        text.Field(ref timeStamp);
+        string slots = XStrAry.Write([.. awards.Keys]), entries = string.Join(k_entry_end + ",", awards.Values);
+        text.Field(ref slots);
+        text.Field(ref entries);
+        if (!text.IsReading) return;
+        awards.Clear();
+        foreach (var (slot, entry) in XStrDict.ReadKv<int, string>(slots, entries, ",", k_entry_end)) awards[slot] = GetReward(entry);
+    }
+
+    /// <summary>The entry without the comma that tied it to the one before. An empty field of it is lost.</summary>
+    static string GetReward(string? entry) => string.Join(',', (entry ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries));
+}
