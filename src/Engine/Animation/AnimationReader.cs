@@ -7,7 +7,8 @@ namespace Convoy.Engine;
 ///   leg_l  turn-x  0=-30 .25=30 .5=-30     # a part, what changes along which axis, and second=value
 ///   body   at      0=0,0,0 .1=0,.08,0      # the same for three axes at once
 /// </code>
-/// Everything counts from the pose in which the part was built: at adds, turn turns on, scale multiplies.
+/// Everything counts from the pose in which the part was built: at adds, turn turns on, scale and alpha multiply. alpha is a
+/// single number and needs a <see cref="UiGroup"/> on the part.
 /// </summary>
 static class AnimationReader
 {
@@ -59,13 +60,14 @@ static class AnimationReader
             "at" => motion.At,
             "turn" => motion.Turn,
             "scale" => motion.Scale,
-            _ => throw new FormatException($"'{channel}' is none of at, turn, scale, or one of them along an axis, as turn-x"),
+            "alpha" when axis < 0 => motion.Alpha,
+            _ => throw new FormatException($"'{channel}' is none of at, turn, scale, alpha, or one of the first three along an axis, as turn-x"),
         };
 
         float[] times = [.. items.Skip(2).Select(item => ValueReader.Number(item.Key ?? throw new FormatException($"'{item.Value}' needs its second: .25={item.Value}")))];
         CheckTimes(times, clip);
         float[][] values = [.. items.Skip(2).Select(item => axis >= 0 ? [ValueReader.Number(item.Value)] : Three(item.Value, kind))];
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < curves.Length; i++)
         {
             if (axis >= 0 && i != axis) continue;
             if (curves[i] is not null) throw new FormatException($"{kind} of '{part}' stands twice in '{clip.Name}'");
@@ -74,7 +76,7 @@ static class AnimationReader
     }
 
     static float[] Three(Value value, string kind) =>
-        kind == "scale" || value.Single is null ? ValueReader.Numbers(value, 3) : throw new FormatException($"'{value}' needs three numbers, or an axis: {kind}-x");
+        kind is "scale" or "alpha" || value.Single is null ? ValueReader.Numbers(value, 3) : throw new FormatException($"'{value}' needs three numbers, or an axis: {kind}-x");
 
     static void CheckTimes(float[] times, AnimationClip clip)
     {

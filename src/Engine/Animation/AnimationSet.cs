@@ -15,6 +15,14 @@ public sealed class AnimationSet
             if (Clips[i].Name == name) return Clips[i];
         return null;
     }
+
+    /// <summary>Whether a clip changes the part's alpha; else that is free for the game.</summary>
+    internal bool Fades(int part)
+    {
+        foreach (var clip in Clips)
+            if (clip.Motions[part] is { Fades: true }) return true;
+        return false;
+    }
 }
 
 public sealed class AnimationClip

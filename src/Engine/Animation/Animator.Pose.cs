@@ -13,6 +13,10 @@ public sealed partial class Animator
         public Vector3 At, Scale;
         public Quaternion Turn;
 
+        /// <summary>Only where clips fade the part.</summary>
+        public UiGroup? Group;
+        public float Alpha;
+
         /// <summary>Now, and at the start of a fade.</summary>
         public PartPose Pose, Held;
 
@@ -28,7 +32,7 @@ public sealed partial class Animator
         var other = (Animator)source;
         if (other.bound is null || !ReferenceEquals(other.bound, Set)) return;
         Bind();
-        for (int i = 0; i < parts.Length; i++) parts[i] = other.parts[i] with { Node = parts[i].Node };
+        for (int i = 0; i < parts.Length; i++) parts[i] = other.parts[i] with { Node = parts[i].Node, Group = parts[i].Group };
     }
 
     /// <summary>Finds the parts by name; an object may lack some of them.</summary>
@@ -44,6 +48,7 @@ public sealed partial class Animator
             parts[i].At = node.Rect is { } rect ? new Vector3(rect.AnchoredPosition, 0) : node.LocalPosition;
             parts[i].Turn = node.LocalRotation;
             parts[i].Scale = node.LocalScale;
+            if (Set.Fades(i) && node.Get<UiGroup>() is { } group) (parts[i].Group, parts[i].Alpha) = (group, group.Alpha);
         }
     }
 
@@ -86,5 +91,6 @@ public sealed partial class Animator
         else node.LocalPosition = at;
         node.LocalRotation = part.Turn * part.Pose.Turn;
         node.LocalScale = part.Scale * part.Pose.Scale;
+        if (part.Group is { } group) group.Alpha = part.Alpha * part.Pose.Alpha;
     }
 }

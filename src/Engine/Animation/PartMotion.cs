@@ -7,27 +7,32 @@ struct PartPose
 {
     public Vector3 At, Scale;
     public Quaternion Turn;
+    public float Alpha;
 
-    public static readonly PartPose Rest = new() { Scale = Vector3.One, Turn = Quaternion.Identity };
+    public static readonly PartPose Rest = new() { Scale = Vector3.One, Turn = Quaternion.Identity, Alpha = 1 };
 
     public static PartPose Mix(in PartPose a, in PartPose b, float part) => new()
     {
         At = Vector3.Lerp(a.At, b.At, part),
         Scale = Vector3.Lerp(a.Scale, b.Scale, part),
         Turn = Quaternion.Slerp(a.Turn, b.Turn, part),
+        Alpha = a.Alpha + (b.Alpha - a.Alpha) * part,
     };
 }
 
 /// <summary>The curves of one part in one clip, each for one axis; none where it rests.</summary>
 sealed class PartMotion
 {
-    public readonly Curve?[] At = new Curve?[3], Turn = new Curve?[3], Scale = new Curve?[3];
+    public readonly Curve?[] At = new Curve?[3], Turn = new Curve?[3], Scale = new Curve?[3], Alpha = new Curve?[1];
+
+    public bool Fades => Alpha[0] is not null;
 
     public PartPose Sample(float time) => new()
     {
         At = Sample(At, time, 0),
         Turn = Turn[0] is null && Turn[1] is null && Turn[2] is null ? Quaternion.Identity : Angles.FromEuler(Sample(Turn, time, 0)),
         Scale = Sample(Scale, time, 1),
+        Alpha = Alpha[0] is { } alpha ? alpha.Sample(time) : 1,
     };
 
     static Vector3 Sample(Curve?[] axes, float time, float rest) =>
