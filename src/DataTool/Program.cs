@@ -1,11 +1,17 @@
 using Convoy.DataTool;
 
-// DataTool FOLDER      checks everything authored below the folder and packs the tables there into Static/
-if (args is not [var folder] || !Directory.Exists(folder))
+// DataTool FOLDER         checks everything authored below the folder and packs the tables there into Static/
+// DataTool FOLDER rows    remakes the tables that have a rule first
+string folder = args.Length > 0 ? args[0] : "";
+string task = args.Length > 1 ? args[1] : "";
+if (!Directory.Exists(folder) || task is not ("" or "rows"))
 {
-    Console.Error.WriteLine("Name the data folder.");
+    Console.Error.WriteLine("Name the data folder, and 'rows' to remake the tables that have a rule.");
     return 2;
 }
+
+if (task == "rows")
+    foreach (var (file, text) in Tables.Made(new DataFolder(folder))) File.WriteAllText(Path.Combine(folder, file), text);
 
 var data = new DataFolder(folder);
 var tables = Tables.Read(data);

@@ -37,8 +37,28 @@ public sealed class Tables
             foreach (string file in table) tables.Fault($"data/{file}", "no table has this name; letter case counts");
 
         tables.maps.Read(data, tables.Find<SattributeTable>, tables.places.Add, tables.Fault);
+        foreach (var (file, text) in tables.MakeRows(data))
+            if (data.Read(file) is not { } rows || Encoding.UTF8.GetString(rows).ReplaceLineEndings("\n") != text)
+                tables.Fault($"data/{file}", "the rows differ from their rule; remake them: dotnet build src/DataTool -p:Make=rows");
+
         foreach (var check in Rules.All<IDataCheck>()) check.Run(tables, (row, text) => tables.Fault(tables.places[row], text));
         return tables;
+    }
+
+    /// <summary>The tables that have a rule beside them, as the rule makes them.</summary>
+    public static IEnumerable<(string File, string Text)> Made(IResourceSource data) => new Tables().MakeRows(data);
+
+    IEnumerable<(string File, string Text)> MakeRows(IResourceSource data)
+    {
+        foreach (string file in data.List(folder).Where(file => file.EndsWith(".rule")))
+        {
+            string table = Path.ChangeExtension(file, ".tsv");
+            string text = Encoding.UTF8.GetString(data.Read(file)!).ReplaceLineEndings("\n");
+            if (XStaticMgr.RowTypes.FirstOrDefault(row => TableFileAttribute.NameOf(row) == NameOf(file)) is not { } rowType)
+                Fault($"data/{file}", "no table has this name; letter case counts");
+            else if (RowRule.Make(rowType, Path.GetFileNameWithoutExtension(file), text, (line, what) => Fault($"data/{file}({line})", what)) is { } made)
+                yield return (table, made);
+        }
     }
 
     /// <summary>In the order of the file.</summary>
