@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>The course of the game: which mode runs, and whether the game is still loading.</summary>
+/// <summary>The course of the game: which mode runs, how it comes from one scene to the next, and what happens on the way.</summary>
 public sealed partial class XMainGame : Component
 {
     static XMainGame? self;
@@ -8,11 +8,18 @@ public sealed partial class XMainGame : Component
     /// <summary>From the start until the battle scene stands and the lobby is open. The records are not complete before.</summary>
     public bool isInitLoading;
 
-    /// <summary>0: main battle scene, 3: zombie scene.</summary>
-    public int curGameType;
+    /// <summary>The player has been let into the game; until then the lobby waits with its entrance.</summary>
+    public bool isEnter;
+
+    // What the start scene was set to.
+    public bool isGM, isshwo_fps, is_enable_sdk = true;
 
     public static XMainGame instance => self == null ? self = XInstance.getInstance<XMainGame>("XMainGame", true)! : self;
 
-    public bool IsGameMain => curGameType == 0;
-    public bool IsGameZombie => curGameType == 3;
+    protected override void Update()
+    {
+        if (isInitLoading) return;
+        XPlayerController.actionOnline();
+        if (XPatrolController.actionIsOnPatrol()) XPatrolController.actionStart(false);
+    }
 }

@@ -1,0 +1,100 @@
+using System.Numerics;
+
+namespace Convoy.Game;
+
+// The camp: the convoy waits at the fire until the player starts the stage.
+public sealed partial class XGame
+{
+    const int k_refresh_num = 3, k_all_in_num = 1;
+    const string k_fireplace = "prefabs/soldierpath/building_huodui01";
+    const string k_fire = "prefabs/soldierpath/building_huodui01_fire";
+
+    /// <summary>Kept until the player starts, so that he can change the line-up's vehicle.</summary>
+    XMapMgr? map;
+
+    Node? huoDuiFireEff;
+
+    // The battle camera as the scene has it.
+    Vector3 cameraDefaultPos;
+    Quaternion cameraDefaultRot;
+    float cemeraDefaultMinPosZ;
+
+    protected override void Start()
+    {
+        pvp = Node.Get<XGamePvp>()!;
+        x4x = Node.Get<XGame4X>()!;
+        StartPlayBgm();
+        (rouGeRefeshNum, rouGeAllInNum) = (k_refresh_num, k_all_in_num);
+        cur_container = new Node("cur_container");
+        next_container = new Node("next_container") { Position = zOff };
+
+        var camera = mn.cameraControl;
+        (cameraDefaultPos, cameraDefaultRot, cemeraDefaultMinPosZ) = (camera.Node.Position, camera.Node.Rotation, camera.min_posZ);
+        mn.astar.Active = true;
+        LoadMapFile();
+        map = new XMapMgr();
+        PlaceConvoy(map);
+        ShowNextPiece();
+
+        camera.isBanLimit = camera.isBanMove = true;
+        camera.Node.Position = mn.cameraBeginTrans.Position + map_offset;
+        camera.Node.Rotation = mn.cameraBeginTrans.Rotation;
+        CreateHuoDui();
+        isOver = true;
+    }
+
+    /// <summary>Reads the battlefield of the present section and brings the start area to its end.</summary>
+    void LoadMapFile()
+    {
+        var campaign = XDataMgr.instance.playerChapter!;
+        var row = XStaticMgr.instance.GetSectionTable(campaign.chapter, campaign.stage, campaign.section);
+        var mf = row is null ? null : XMapFile.LoadMapFile(row.map_file);
+        if (mf is null) Log.Error($"section {campaign.chapter}-{campaign.stage}-{campaign.section} has no map");
+        float offset = mf is null ? 0 : Math.Max(0, XGameConsts.k_map_height - mf.sizeY);
+        map_offset = new Vector3(0, 0, offset);
+        mn.beginS.Position = map_offset;
+        mn.cameraControl.min_posZ = offset + cemeraDefaultMinPosZ;
+    }
+
+    void PlaceConvoy(XMapMgr map)
+    {
+        var (carpath, carpath_2) = CarPaths();
+        map.InitGoodS(mn.beginTrans.Position, carpath, mn.beginTrans2.Position, carpath_2);
+        InitSoldierPoseS();
+        (baseCar, secondCar) = (map.baseCar, map.secondCar);
+        if (baseCar != null) baseCar.frontCar = secondCar;
+    }
+
+    /// <summary>Takes over the vehicle that the player has put into the line-up. After the start it stays as it is.</summary>
+    public void UpdateZhenRong()
+    {
+        if (XDataMgr.instance.playerChapter!.section > 1 || map is null) return;
+        map.UpdateGoodS(mn.beginTrans2.Position, CarPaths().second);
+        if (map.secondCar == secondCar) return;
+        secondCar = map.secondCar;
+        if (baseCar != null) baseCar.frontCar = secondCar;
+    }
+
+    static (string first, string second) CarPaths() =>
+        XStaticMgr.instance.GetChapterTable(XDataMgr.instance.playerChapter!.chapter) is { } row ? (row.carpath, row.carpath_2) : ("", "");
+
+    void ShowNextPiece()
+    {
+        bool ends = XChapterController.actionIsFinalSection() is { ret: 0, isFinal: true };
+        mn.next_scene.Active = !ends;
+        mn.scene_ending.Active = ends;
+    }
+
+    void CreateHuoDui()
+    {
+        Light(k_fireplace);
+        huoDuiFireEff = Light(k_fire);
+    }
+
+    Node? Light(string path)
+    {
+        var part = XTools.Clone(path);
+        if (part != null) part.SetParent(mn.huodui, keepWorldPose: false);
+        return part;
+    }
+}

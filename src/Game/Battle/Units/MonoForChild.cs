@@ -1,0 +1,15 @@
+namespace Convoy.Game;
+
+/// <summary>Gives what fights its life cycle as operations that each kind extends and the kinds below it extend again.</summary>
+public abstract class MonoForChild : Component
+{
+    protected virtual void MyAwake() { }
+    protected virtual void MyStart() { }
+    protected virtual void MyUpdate() { }
+    protected virtual void MyOnDestroy() { }
+
+    protected sealed override void Awake() => MyAwake();
+    protected sealed override void Start() => MyStart();
+    protected sealed override void Update() => MyUpdate();
+    protected sealed override void OnDestroy() => MyOnDestroy();
+}
