@@ -101,19 +101,15 @@ public sealed class PlayerTests : PlayerTest
     {
         var reported = new List<string>();
         Log.Written += (_, line, _) => { if (line.StartsWith("在线时长")) reported.Add(line); };
-        XPlayerController.actionOnline();
-        game.Step(100);
-        XPlayerController.actionOnline();
-        game.Step(20);
+        _ = XMainGame.instance;                                             // counts in each frame
+        foreach (float seconds in new[] { 1f, 100, 20 }) game.Step(seconds);
         XPlayerController.actionBigSave();
-        game.Step(3600);                                                    // minimised
-        XPlayerController.actionOnline();
-        game.Step(5);
+        Device.Now = Device.Now.AddHours(1);                                // minimised: no frame runs
+        foreach (float seconds in new[] { 1f, 5 }) game.Step(seconds);
         Device.Now = Device.Now.AddHours(-1);                               // the clock is set back
-        XPlayerController.actionOnline();
-        game.Step(7);
+        foreach (float seconds in new[] { 1f, 7 }) game.Step(seconds);
         XPlayerController.actionBigSave();
-        Assert.Equal(["在线时长：120秒", "在线时长：7秒"], reported);
+        Assert.Equal(["在线时长：120秒", "在线时长：12秒"], reported);
     }
 
     [Fact]
