@@ -15,8 +15,9 @@ static partial class Display
         {
             nint display = XOpenDisplay(0);
             if (display == 0) return none;
+            bool draws = XQueryExtension(display, "GLX", out _, out _, out _) != 0;
             _ = XCloseDisplay(display);
-            return null;
+            return draws ? null : "Convoy can't draw on this display: it lacks OpenGL (GLX).";
         }
         catch (DllNotFoundException) { return none; }
     }
@@ -26,4 +27,7 @@ static partial class Display
 
     [LibraryImport("libX11.so.6")]
     private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int XQueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
 }

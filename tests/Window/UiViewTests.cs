@@ -69,6 +69,50 @@ public sealed class UiViewTests
     }
 
     [Fact]
+    public void Pictures_stand_upright_on_rectangles_and_meshes_and_keep_their_shape()
+    {
+        using var window = new TestWindow();
+        var square = Square(out _);
+        Resources.Source = new OverlaySource { ["flag.svg"] = "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 20 20'><path fill='#fff' d='M10 0h10v10H10z'/></svg>" };
+        square.Sprite = Resources.Sprite("flag");                   // only its upper right quarter is filled, and tinted red
+        Assert.Equal("ne", Shown(window));
+
+        square.Mesh = new UiMesh();                                 // the lower half of the rectangle shows all of the picture
+        square.Mesh.Points.AddRange([new(-200, -200), new(200, -200), new(200, 0), new(-200, 0)]);
+        square.Mesh.Places.AddRange([new(0, 0), new(1, 0), new(1, 1), new(0, 1)]);
+        square.Mesh.Triangles.AddRange([0, 1, 2, 0, 2, 3]);
+        Assert.Equal("se", Shown(window));
+
+        square.Mesh = null;
+        square.Rect.SetSize(new(4000, 400));
+        Assert.Equal("ne", Shown(window));
+        square.KeepShape = true;
+        square.Rect.SetSize(new(400, 100));                         // too flat to reach the points above when it keeps its shape
+        Assert.Equal("", Shown(window));
+        Assert.Empty(window.Game.Errors);
+    }
+
+    [Fact]
+    public void More_pictures_than_fit_into_the_atlas_are_all_drawn()
+    {
+        using var window = new TestWindow(1080, 1920);
+        var square = Square(out var root);
+        Resources.Source = new OverlaySource { ["full.svg"] = "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><path fill='#0f0' d='M0 0h9v9H0z'/></svg>" };
+        square.Node.Active = false;
+        for (int i = 0; i < 40; i++)
+        {
+            var picture = new Node($"{i}", root).Add<Image>();
+            picture.Sprite = Resources.Sprite("full");
+            picture.Rect.SetSize(new(500 + i, 500 + i));
+            picture.Rect.AnchoredPosition = new(i % 5 * 200 - 400, i / 5 * 200 - 700);
+        }
+        window.Step();
+        using var shown = window.Picture();
+        for (int i = 0; i < 40; i++)
+            Assert.Equal(new SKColor(0, 255, 0), shown.GetPixel(540 + i % 5 * 200 - 400, 960 - (i / 5 * 200 - 700)));
+    }
+
+    [Fact]
     public void A_screen_at_rest_allocates_nothing()
     {
         using var window = new TestWindow();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -75,10 +76,12 @@ sealed unsafe class Atlas : IDisposable
         }
         if (best < 0)
         {
-            if (top + height > Size) return false;
+            int step = Math.Max(4, (int)BitOperations.RoundUpToPowerOf2((uint)height) / 16);        // so that slightly higher ones fit too
+            int room = Math.Min((height + step - 1) / step * step, Size - top);
+            if (room < height) return false;
             best = shelves.Count;
-            shelves.Add(new(top, height, 0));
-            top += height;
+            shelves.Add(new(top, room, 0));
+            top += room;
         }
         (x, y) = (shelves[best].Used, shelves[best].Y);
         shelves[best] = shelves[best] with { Used = x + width };

@@ -68,7 +68,7 @@ public sealed class FirstLight : Component
             Tween.Move(soldier, point, seconds).With(Ease.Linear);
             yield return Wait.Seconds(seconds);
         }
-        if (animator != null) animator.CrossFade("idle");
+        if (animator != null) animator.CrossFade(away ? "idle" : animator.DefaultState);
         Tween.Rotate(soldier, away ? Quaternion.Identity : post.Turn, .4f);
         marching--;
         Tell();
