@@ -4,7 +4,7 @@ namespace Convoy.Desktop;
 /// The shaders of the scene. Light is computed in linear values once for each face (flat), so that a pixel costs almost
 /// nothing: this has to run on machines without a graphics card too.
 /// </summary>
-static class SceneShaders
+static partial class SceneShaders
 {
     /// <summary>What every shader of the scene may ask for; filled by <see cref="Eye"/>.</summary>
     const string shared = """
@@ -147,101 +147,6 @@ static class SceneShaders
         {
             pixel = vec4((texture(mask, at + pixelSize * vec2(-1, -1)).r + texture(mask, at + pixelSize * vec2(1, -1)).r
                 + texture(mask, at + pixelSize * vec2(-1, 1)).r + texture(mask, at + pixelSize * vec2(1, 1)).r) * .25);
-        }
-        """;
-
-    /// <summary>Sky, sun, clouds and two ridges of mountains at the horizon: all that is too far away to move.</summary>
-    public const string SkyFragment = shared + """
-        uniform vec3 zenith, forward, right, up, disc;
-        in vec2 at;
-        out vec4 pixel;
-
-        float dice(float n, float row) { return fract(sin(n * 12.9898 + row * 78.233) * 43758.5453); }
-
-        /// The highest of the nearest peaks here, and whether it shows its sunny side.
-        vec2 ridge(float around, float peaks, float row)
-        {
-            float x = around * peaks, n = floor(x);
-            vec2 best = vec2(0);
-            for (float i = -1.; i <= 1.; i++)
-            {
-                float k = mod(n + i, peaks), middle = n + i + .5 + (dice(k, row) - .5) * .5;
-                float high = .45 + dice(k, row + 7.) * .55 - abs(x - middle) * .8;
-                if (high > best.x) best = vec2(high, step(x, middle));
-            }
-            return best;
-        }
-
-        void main()
-        {
-            vec3 way = normalize(forward + right * (at.x * 2. - 1.) + up * (at.y * 2. - 1.));
-            float around = atan(way.x, way.z) * .1591549 + .5, high = way.y, near = max(dot(way, disc), 0.);
-            float rise = clamp(high * 2.1, 0., 1.);
-            vec3 c = mix(fog, zenith, rise * (2. - rise));
-            c += sunColour * (pow(near, 24.) * .12 + pow(near, 220.) * .2 + smoothstep(.99925, .99945, near) * .8);
-
-            for (float row = 0.; row < 3.; row++)                                       // flat clouds, each row higher
-            {
-                float x = around * (34. - row * 7.) + row * 3.7, wave = sin(x) + sin(x * 2.3 + 1.) * .6 + sin(x * 5.1 + row) * .25;
-                float thick = max(0., wave - .35) * .011, off = abs(high - .15 - row * .085 - wave * .004);
-                c = mix(c, mix(c, fog + sunColour * .18, .5), smoothstep(thick, thick * .7 - .0004, off) * step(.0002, thick));
-            }
-
-            float soft = fwidth(high) + .0004, haze = clamp(1. - high * 13., 0., 1.);
-            vec2 far = ridge(around, 64., 1.), close = ridge(around, 44., 2.);
-            vec3 stone = mix(zenith, fog, .5) * (.78 + far.y * .11);
-            c = mix(c, mix(stone, fog, haze), clamp((far.x * .115 - high) / soft, 0., 1.));
-            stone = mix(zenith, fog, .34) * (.66 + close.y * .14);
-            c = mix(c, mix(stone, fog, haze), clamp((close.x * .08 - high) / soft, 0., 1.));
-            pixel = vec4(sqrt(c), 1);
-        }
-        """;
-
-    /// <summary>Two triangles that reach to the horizon on all sides.</summary>
-    public const string GroundVertex = shared + """
-        out vec2 place;
-        out float depth;
-        const vec2 corners[6] = vec2[6](vec2(-1, -1), vec2(1, 1), vec2(1, -1), vec2(-1, -1), vec2(-1, 1), vec2(1, 1));
-        void main()
-        {
-            place = eye.xz + corners[gl_VertexID] * 400.;
-            gl_Position = toClip * vec4(place.x, 0, place.y, 1);
-            depth = gl_Position.w;
-        }
-        """;
-
-    /// <summary>
-    /// The map holds distances and tones, not colours: lines drawn from them stay sharp however near the camera is.
-    /// r: distance into the soil, g: tone, b: prints, a: burns and craters.
-    /// </summary>
-    public const string GroundFragment = shared + """
-        uniform sampler2D map, detail, mask;
-        uniform vec4 area;                              // least x and z, 1 / size
-        uniform vec2 pixelSize;
-        uniform vec3 grass, grassDark, border, soil, soilDark, shadow, daylight;
-        in vec2 place;
-        in float depth;
-        out vec4 pixel;
-
-        float over(float value, float limit, float soft) { return clamp((value - limit) / soft + .5, 0., 1.); }
-
-        void main()
-        {
-            vec4 m = texture(map, (place - area.xy) * area.zw);
-            vec2 marks = texture(detail, place * .16).rg;
-            float s = (m.r - .5) * 2.4, soft = max(fwidth(s) * 1.2, .024), toneSoft = max(fwidth(m.g) * 1.2, .02);
-
-            vec3 green = mix(grassDark, grass, .5 * over(m.g, .42, toneSoft) + .5 * over(m.g, .56, toneSoft));
-            green = mix(green, grassDark * .93, marks.r * .55);
-            green = mix(green, grassDark * .82, over(s, -.16, soft));           // the grass hangs over its edge
-            vec3 brown = mix(soilDark, soil, .35 + .35 * over(m.g, .40, toneSoft) + .3 * over(m.g, .57, toneSoft));
-            brown = mix(brown, border, 1. - over(s, .34, soft));
-            brown = mix(brown, soilDark * .8, max(m.b * .6, marks.g * .5));
-            vec3 c = mix(green, brown, over(s, 0., soft)) * (.35 + m.a * 1.3);
-
-            float f = fogAt(depth), dark = texture(mask, gl_FragCoord.xy * pixelSize).r;
-            vec3 lit = c * c * (daylight * mix(vec3(1), shadow * shadow, dark) + lampsAt(vec3(place.x, 0, place.y), vec3(0, 1, 0), .5));
-            pixel = vec4(sqrt(mix(lit, fog, f)), 1);
         }
         """;
 

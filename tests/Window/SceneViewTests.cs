@@ -1,0 +1,66 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Convoy.Tests;
+
+public sealed class SceneViewTests
+{
+    static SolidModel Box(Vector3 at, Colour colour, ColourSlot slot = ColourSlot.Own)
+    {
+        var solid = new Solid(SolidShape.Box, new Vector3(0, -.5f, 0), Vector3.One, colour, slot, Vector2.One, Vector3.Zero, 0, Glow: slot == ColourSlot.Own);
+        var part = new Node("box") { Position = at }.Add<SolidModel>();
+        part.Mesh = new SolidMesh([solid]);
+        return part;
+    }
+
+    /// <summary>"red", "green" or "blue", whichever is strongest where the camera says that a place is seen.</summary>
+    static string Colour(SKBitmap picture, Vector3 place)
+    {
+        var (r, g, b, _) = Look(picture, place);
+        return r > g && r > b ? "red" : g > b ? "green" : "blue";
+    }
+
+    static (int Red, int Green, int Blue, int Sum) Look(SKBitmap picture, Vector3 place)
+    {
+        var point = Camera.Main!.WorldToScreen(place);
+        var pixel = picture.GetPixel((int)(point.X * picture.Width / Screen.Width), (int)((1 - point.Y / Screen.Height) * picture.Height));
+        return (pixel.Red, pixel.Green, pixel.Blue, pixel.Red + pixel.Green + pixel.Blue);
+    }
+
+    [Fact]
+    public void Things_are_drawn_where_the_camera_says_in_their_colours_and_the_nearest_hides_the_others()
+    {
+        using var window = new TestWindow();
+        new Node("camera") { Position = new Vector3(0, 4, -12), Euler = new Vector3(18, 0, 0) }.Add<Camera>();
+        new Node("ground").Add<Ground>();
+        var (left, right, behind) = (new Vector3(-1.5f, 1, 0), new Vector3(1.5f, 1, 0), new Vector3(2.2f, 0, 6));
+        Box(left, new Colour(0, 0, 1));
+        var near = Box(right, new Colour(1, 0, 0));
+        Box(behind, new Colour(0, 0, 1)).Node.LocalScale = new Vector3(2);
+        var unit = Box(new Vector3(0, 3, 0), Convoy.Engine.Colour.White, ColourSlot.Accent);
+        SolidModel.Paint(unit.Node, new Colour(1, 0, 0), new Colour(0, 0, 1));
+
+        using (var picture = window.Picture())
+        {
+            Assert.Equal("blue", Colour(picture, left));
+            Assert.Equal("red", Colour(picture, right));
+            Assert.Equal("red", Colour(picture, unit.Node.Position));
+            Assert.Equal("green", Colour(picture, new Vector3(0, 0, 2)));
+
+            var sun = Mood.Now.Sun;
+            var shadow = left - sun / sun.Y * left.Y;
+            Assert.True(Look(picture, shadow).Sum < Look(picture, shadow + new Vector3(0, 0, -2)).Sum * .85f, "the box throws no shadow");
+        }
+
+        near.Enabled = false;
+        using (var picture = window.Picture()) Assert.NotEqual("red", Colour(picture, right));
+        near.Enabled = true;
+        near.SetColour("_Color", new Colour(1, 1, 1, .5f));
+        using (var picture = window.Picture())
+        {
+            var (red, green, _, _) = Look(picture, right);
+            Assert.True(red > green && green > 40, "nothing shines through");
+        }
+        Assert.Empty(window.Game.Errors);
+    }
+}
