@@ -30,7 +30,7 @@ enum Detail { All, Outline, Shadow }
 static class Details
 {
     /// <summary>Diagonals from which a solid counts.</summary>
-    public const float Outlined = .2f, Shading = .34f;
+    public const float Outlined = .2f, Shading = .4f;
 }
 
 /// <summary>Corners and triangles in the graphics memory, and this frame's instances of them.</summary>

@@ -47,6 +47,10 @@ sealed class GroundPainter
     /// <summary>Least x and z, and 1 / size.</summary>
     public Vector4 Area => new(least, 1 / size.X, 1 / size.Y);
 
+    /// <summary>The same picture would come out: a scene that is loaded again needs no new one.</summary>
+    public bool PaintsLike(GroundPainter other) =>
+        (size, least, seed) == (other.size, other.least, other.seed) && marks.SequenceEqual(other.marks);
+
     /// <summary>Four bytes a pixel.</summary>
     public byte[] Paint()
     {

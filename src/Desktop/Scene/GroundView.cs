@@ -14,7 +14,7 @@ sealed unsafe class GroundView : IDisposable
     readonly GpuProgram program = new(SceneShaders.GroundVertex, SceneShaders.GroundFragment);
     readonly uint plain, detail;
     uint map;
-    Ground? painted;
+    Ground? followed;
     GroundPainter? painter;
     Task<byte[]>? painting;
 
@@ -29,14 +29,19 @@ sealed unsafe class GroundView : IDisposable
     /// <summary>Starts to paint when another ground is shown, and takes over what is finished.</summary>
     public void Follow(Ground ground)
     {
-        if (!ReferenceEquals(ground, painted))
+        if (!ReferenceEquals(ground, followed))
         {
-            painted = ground;
-            painter = new GroundPainter(ground);
-            painting = Task.Run(painter.Paint);
+            followed = ground;
+            var next = new GroundPainter(ground);
+            if (painter is null || !next.PaintsLike(painter))
+            {
+                painting?.Wait();
+                Forget();
+                painter = next;
+                painting = Task.Run(next.Paint);
+            }
         }
         if (painting is not { IsCompleted: true }) return;
-        Forget();
         map = Load(painting.Result, painter!.Width, painter.Height, smooth: false);
         Rlgl.TextureParameters(map, acrossRows, repeat);
         painting = null;
@@ -45,7 +50,7 @@ sealed unsafe class GroundView : IDisposable
     /// <summary>Waits for the map.</summary>
     public void Finish() => painting?.Wait();
 
-    public void Draw(Eye eye, Ground ground, uint shadows, Vector2 targetSize)
+    public void Draw(Eye eye, Ground ground, SceneTarget shadows, Vector2 targetSize)
     {
         program.Use();
         eye.Tell(program);
@@ -59,9 +64,10 @@ sealed unsafe class GroundView : IDisposable
         program.Set("soilDark", Light.Plain(ground.SoilDark));
         program.Set("area", map == 0 ? Vector4.Zero : painter!.Area);
         program.Set("pixelSize", Vector2.One / targetSize);
+        program.Set("maskPixel", new Vector2(1f / shadows.Width, 1f / shadows.Height));
         program.SetTexture("map", 0, map == 0 ? plain : map);
         program.SetTexture("detail", 1, detail);
-        program.SetTexture("mask", 2, shadows);
+        program.SetTexture("mask", 2, shadows.Texture);
         Rlgl.DrawVertexArray(0, 6);
     }
 

@@ -111,9 +111,13 @@ sealed unsafe class MovingParts : IDisposable
 
     ref PartInstance Add(GpuMesh mesh, in Matrix4x4 pose) => ref Add(mesh, drawn, pose);
 
-    /// <summary>The usual highlight is 200 of 255 in each part: only what differs from it tints.</summary>
-    static Colour Highlight(Colour tint, Colour light) =>
-        new(tint.R * MathF.Min(1, light.R * 1.275f), tint.G * MathF.Min(1, light.G * 1.275f), tint.B * MathF.Min(1, light.B * 1.275f));
+    /// <summary>The usual highlight is 200 of 255 in each part: only what differs from it tints, and the side stays known.</summary>
+    static Colour Highlight(Colour tint, Colour light)
+    {
+        return new(tint.R * Part(light.R), tint.G * Part(light.G), tint.B * Part(light.B));
+
+        static float Part(float light) => MathF.Min(1, .55f + light * .45f * 255 / 200);
+    }
 
     GpuMesh Mesh(SolidMesh solids)
     {

@@ -70,13 +70,20 @@ static partial class SceneShaders
     public const string GroundFragment = shared + """
         uniform sampler2D map, detail, mask;
         uniform vec4 area;                              // least x and z, 1 / size
-        uniform vec2 pixelSize;
+        uniform vec2 pixelSize, maskPixel;
         uniform vec3 grass, grassDark, border, soil, soilDark, shadow, daylight;
         in vec2 place;
         in float depth;
         out vec4 pixel;
 
         float over(float value, float limit, float soft) { return clamp((value - limit) / soft + .5, 0., 1.); }
+
+        /// Four looks between the pixels make the average of sixteen: this is the softness of the shadows.
+        float shaded(vec2 at)
+        {
+            return (texture(mask, at - maskPixel).r + texture(mask, at + maskPixel).r
+                + texture(mask, at + maskPixel * vec2(-1, 1)).r + texture(mask, at + maskPixel * vec2(1, -1)).r) * .25;
+        }
 
         void main()
         {
@@ -89,10 +96,10 @@ static partial class SceneShaders
             green = mix(green, grassDark * .82, over(s, -.16, soft));           // the grass hangs over its edge
             vec3 brown = mix(soilDark, soil, .35 + .35 * over(m.g, .40, toneSoft) + .3 * over(m.g, .57, toneSoft));
             brown = mix(brown, border, 1. - over(s, .34, soft));
-            brown = mix(brown, soilDark * .8, max(m.b * .6, marks.g * .5));
+            brown = mix(brown, soilDark * .8, max(over(m.b, .5, max(fwidth(m.b) * 1.5, .12)) * .5, marks.g * .5));
             vec3 c = mix(green, brown, over(s, 0., soft)) * (.35 + m.a * 1.3);
 
-            float f = fogAt(depth), dark = texture(mask, gl_FragCoord.xy * pixelSize).r;
+            float f = fogAt(depth), dark = shaded(gl_FragCoord.xy * pixelSize);
             vec3 lit = c * c * (daylight * mix(vec3(1), shadow * shadow, dark) + lampsAt(vec3(place.x, 0, place.y), vec3(0, 1, 0), .5));
             pixel = vec4(sqrt(mix(lit, fog, f)), 1);
         }

@@ -95,7 +95,9 @@ static partial class SceneShaders
             vec3 w = toWorld(position);
             float depth = (toClip * vec4(w, 1)).w, size = max(length(rowX.xyz), .001);
             vec3 outwards = turned(hull.xyz) * 2.016 / size;
-            gl_Position = toClip * vec4(w + outwards * clamp(depth * width, widthLimits.x, widthLimits.y), 1);
+            w += outwards * clamp(depth * width, widthLimits.x, widthLimits.y);
+            w += normalize(w - eye) * .03;                  // a little farther, so that no line breaks through a flush neighbour
+            gl_Position = toClip * vec4(w, 1);
             float f = fogAt(gl_Position.w);
             line = sqrt(mix(edge.rgb * edge.rgb, fog, f));
         }
@@ -133,20 +135,6 @@ static partial class SceneShaders
         {
             at = vec2(gl_VertexID == 1 ? 2. : 0., gl_VertexID == 2 ? 2. : 0.);
             gl_Position = vec4(at * 2. - 1., .99999, 1);
-        }
-        """;
-
-    /// <summary>Four taps between the pixels make the average of sixteen: this is the softness of the shadows.</summary>
-    public const string SoftenFragment = """
-        #version 330
-        uniform sampler2D mask;
-        uniform vec2 pixelSize;
-        in vec2 at;
-        out vec4 pixel;
-        void main()
-        {
-            pixel = vec4((texture(mask, at + pixelSize * vec2(-1, -1)).r + texture(mask, at + pixelSize * vec2(1, -1)).r
-                + texture(mask, at + pixelSize * vec2(-1, 1)).r + texture(mask, at + pixelSize * vec2(1, 1)).r) * .25);
         }
         """;
 
@@ -233,6 +221,6 @@ static partial class SceneShaders
         uniform sampler2D scene;
         in vec2 at;
         out vec4 pixel;
-        void main() { pixel = vec4(texture(scene, at).rgb, 1); }
+        void main() { pixel = texture(scene, at); }
         """;
 }

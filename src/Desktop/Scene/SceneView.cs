@@ -14,7 +14,6 @@ public sealed class SceneView : IDisposable
     readonly GpuProgram parts = new(SceneShaders.PartVertex, SceneShaders.PartFragment);
     readonly GpuProgram outline = new(SceneShaders.OutlineVertex, SceneShaders.OutlineFragment);
     readonly GpuProgram shadow = new(SceneShaders.ShadowVertex, SceneShaders.ShadowFragment);
-    readonly GpuProgram soften = new(SceneShaders.FullVertex, SceneShaders.SoftenFragment);
     readonly GpuProgram sky = new(SceneShaders.FullVertex, SceneShaders.SkyFragment);
     readonly GpuProgram smooth = new(SceneShaders.FullVertex, SceneShaders.SmoothFragment);
     readonly GpuProgram present = new(SceneShaders.FullVertex, SceneShaders.PresentFragment);
@@ -23,7 +22,7 @@ public sealed class SceneView : IDisposable
     readonly GroundView ground = new();
     readonly ParticleView particles = new();
     readonly uint noCorners = Rlgl.LoadVertexArray();
-    SceneTarget? picture, smoothed, mask, softMask;
+    SceneTarget? picture, smoothed, mask;
     bool keep;
 
     /// <summary>The next picture is to be kept: it waits for what is still being made in the background, and takes its time.</summary>
@@ -74,13 +73,12 @@ public sealed class SceneView : IDisposable
         picture?.Dispose();
         smoothed?.Dispose();
         mask?.Dispose();
-        softMask?.Dispose();
         still.Dispose();
         moving.Dispose();
         seeThrough.Dispose();
         ground.Dispose();
         particles.Dispose();
-        foreach (var program in new[] { parts, outline, shadow, soften, sky, smooth, present }) program.Dispose();
+        foreach (var program in new[] { parts, outline, shadow, sky, smooth, present }) program.Dispose();
         Rlgl.UnloadVertexArray(noCorners);
     }
 
@@ -90,11 +88,9 @@ public sealed class SceneView : IDisposable
         picture?.Dispose();
         smoothed?.Dispose();
         mask?.Dispose();
-        softMask?.Dispose();
         picture = new SceneTarget(width, height, withDepth: true, colours: true);
         smoothed = new SceneTarget(width, height, withDepth: false, colours: true);
         mask = new SceneTarget((width + 1) / 2, (height + 1) / 2, withDepth: false, colours: false);
-        softMask = new SceneTarget(mask.Width, mask.Height, withDepth: false, colours: false);
     }
 
     /// <summary>White where the sun does not reach the ground.</summary>
@@ -110,13 +106,6 @@ public sealed class SceneView : IDisposable
         eye.Tell(shadow);
         still.Draw(Detail.Shadow);
         moving.Draw(Detail.Shadow);
-
-        Rlgl.DisableBackfaceCulling();
-        softMask!.Begin();
-        soften.Use();
-        soften.SetTexture("mask", 0, mask.Texture);
-        soften.Set("pixelSize", new Vector2(1f / mask.Width, 1f / mask.Height));
-        DrawFull();
     }
 
     void DrawSolids()
@@ -141,7 +130,7 @@ public sealed class SceneView : IDisposable
     void DrawGroundAndSky()
     {
         Rlgl.EnableVertexArray(noCorners);
-        if (Ground.Main is { } shown) ground.Draw(eye, shown, softMask!.Texture, new Vector2(picture!.Width, picture.Height));
+        if (Ground.Main is { } shown) ground.Draw(eye, shown, mask!, new Vector2(picture!.Width, picture.Height));
         sky.Use();
         eye.Tell(sky);
         sky.Set("zenith", eye.Light.Zenith);

@@ -5,7 +5,7 @@ namespace Convoy.Engine;
 /// <summary>The points and faces of each shape. All but the wedge are rings of corners, one above the other.</summary>
 static class SolidShapes
 {
-    static readonly (float Height, float Width)[] dome = [(0, 1), (.45f, .9f), (.84f, .55f), (1, 0)];
+    static readonly (float Height, float Width)[] dome = [(0, 1), (.6f, .8f), (1, 0)];
     static readonly (float Height, float Width)[] ball = [(0, 0), (.16f, .7f), (.5f, 1), (.84f, .7f), (1, 0)];
 
     public static void Make(in Solid solid, SolidBuilder to)
