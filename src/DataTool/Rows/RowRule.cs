@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Convoy.DataTool;
 
@@ -16,7 +17,7 @@ namespace Convoy.DataTool;
 /// damage  = up(damage * 1.1 ^ (lv - 1))
 /// </code>
 /// </summary>
-sealed class RowRule
+sealed partial class RowRule
 {
     sealed class Loop(string[] names)
     {
@@ -60,8 +61,8 @@ sealed class RowRule
         foreach (string raw in text.Split('\n'))
         {
             line++;
-            string content = raw.TrimEnd();
-            if (content == "" || content.TrimStart().StartsWith('#')) continue;
+            string content = Comment().Replace(raw, "$1").TrimEnd();
+            if (content == "") continue;
             if (content.StartsWith("each ")) ReadLoop(content["each ".Length..], line);
             else if (content[0] == ' ') ReadValues(content, line);
             else if (content.Split('=', 2) is [var name, var formula]) formulas.Add((name.Trim(), formula.Trim(), line));
@@ -74,7 +75,7 @@ sealed class RowRule
         if (content.Split("..") is [var start, var to] && start.Split('=') is [var name, var from])
             loops.Add(new Loop([name.Trim()]) { From = from, To = to, Line = line });
         else
-            loops.Add(new Loop(content.Split(' ', StringSplitOptions.RemoveEmptyEntries)) { Line = line });
+            loops.Add(new Loop(Words(content)) { Line = line });
     }
 
     /// <summary>Values in the order of the names; those with a default follow as name=value where they differ.</summary>
@@ -87,7 +88,7 @@ sealed class RowRule
         }
         string[] names = loops[^1].Names;
         string[] row = Array.ConvertAll(names, name => name.Contains('=') ? name.Split('=', 2)[1] : "");
-        string[] cells = content.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string[] cells = Words(content);
         int plain = names.Count(name => !name.Contains('='));
         if (cells.Length < plain) fault(line, $"{cells.Length} values for {plain} names");
         for (int i = 0; i < cells.Length; i++)
@@ -183,6 +184,16 @@ sealed class RowRule
         }
         return text.ToString();
     }
+
+    /// <summary>A value with spaces stands in quotes.</summary>
+    static string[] Words(string content) => [.. Word().Matches(content).Select(word => word.Value.Replace("\"", ""))];
+
+    [GeneratedRegex("""(?:"[^"]*"|[^\s"])+""")]
+    private static partial Regex Word();
+
+    /// <summary>A # begins a comment, but not within quotes.</summary>
+    [GeneratedRegex("""^((?:[^"#]|"[^"]*")*)#.*""")]
+    private static partial Regex Comment();
 
     static string Cell(string value) => value != value.Trim() ? $"\"{value}\"" : value;
 
