@@ -1,9 +1,12 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Convoy.Tests;
 
 public sealed class SoundPlayerTests
 {
+    const int terminate = 15;
+
     /// <summary>Where Linux' sound library can't be read, a silent device takes its place: the whole road to the speakers runs.</summary>
     [Fact]
     public void The_game_plays_with_a_sound_device_and_ends_when_it_is_told_to()
@@ -21,7 +24,7 @@ public sealed class SoundPlayerTests
         while (program.StandardOutput.ReadLine() is { } line)
         {
             lines.Add(line);
-            if (line.StartsWith("The game is running", StringComparison.Ordinal)) Process.Start("kill", [program.Id.ToString()]);
+            if (line.StartsWith("The game is running", StringComparison.Ordinal)) _ = kill(program.Id, terminate);
         }
         program.WaitForExit();
         folder.Delete(recursive: true);
@@ -29,4 +32,7 @@ public sealed class SoundPlayerTests
         Assert.Contains(lines, line => line.StartsWith("The game is running", StringComparison.Ordinal));
         Assert.DoesNotContain(lines, line => line.Contains("silent") || line.StartsWith("error", StringComparison.Ordinal));
     }
+
+    [DllImport("libc")]
+    static extern int kill(int process, int signal);
 }
