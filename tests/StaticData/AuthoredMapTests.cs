@@ -44,7 +44,7 @@ public sealed class AuthoredMapTests
         var map = XMapFile.ParseMapFile(Encoding.UTF8.GetString(tables.Pack().Single(file => file.Path == "Static/Maps/map_test.txt").Content))!;
         Assert.Equal(("test", 25, 120), (map.id, map.sizeX, map.sizeY));
         Assert.Equal(
-            [("1", 11, 7, 180, "8"), ("5", 2, 30, 180, ""), ("5", 6, 30, 180, ""), ("201", 17, 30, 0, ""), ("5", 25, 30, 270, "")],
+            [("1", 11, 7, 180, "8"), ("5", 2, 30, 180, ""), ("5", 6, 30, 180, ""), ("5", 25, 30, 270, ""), ("201", 17, 30, 0, "")],
             map.data.datas.Select(placed => (placed.obj_id, placed.grid_pos_x, placed.grid_pos_y, placed.rot, placed.bing)));
     }
 
@@ -62,8 +62,8 @@ public sealed class AuthoredMapTests
             """);
         Assert.Equal(
             """
-            data/maps/test.map(1): error: 'turn=45' is not understood: unit=, troop=, or turn= with 0, 90, 180 or 270
-            data/maps/test.map(1): error: 'soldiers=2' is not understood: unit=, troop=, or turn= with 0, 90, 180 or 270
+            data/maps/test.map(1): error: 'turn=45' is not understood: unit=, troop=, or turn= with 0, 90, 180, 270 or any
+            data/maps/test.map(1): error: 'soldiers=2' is not understood: unit=, troop=, or turn= with 0, 90, 180, 270 or any
             data/maps/test.map(2): error: 'wall' is neither a row nor a letter
             data/maps/test.map(4): error: row 30 stands on line 3 already
             data/maps/test.map(5): error: row 31 needs 25 letters without a gap, '.' where it is free

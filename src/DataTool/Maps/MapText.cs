@@ -23,7 +23,7 @@ sealed class MapText
     const char free = '.';
 
     readonly Action<int, string> report;
-    readonly Dictionary<char, MapLetter> letters;
+    readonly OrderedDictionary<char, MapLetter> letters;
     readonly char[,] cells = new char[Rows + 1, Columns + 1];       // from 1; 0 where nothing stands
     readonly int[] lines = new int[Rows + 1];                       // of each row
 
@@ -46,9 +46,12 @@ sealed class MapText
 
     public IReadOnlyDictionary<char, MapLetter> Letters => letters;
 
-    /// <summary>What stands on the map, row by row, each with its line.</summary>
+    /// <summary>What stands on the map with its line, in the order of the letters: soldiers attack the first one that they see.</summary>
     /// <param name="unit">Finds a unit by its id.</param>
-    public IEnumerable<(XData.XObj Object, int Line)> Objects(Func<string, SattributeTable?> unit)
+    public IEnumerable<(XData.XObj Object, int Line)> Objects(Func<string, SattributeTable?> unit) =>
+        from thing in RowByRow(unit).ToList() orderby letters.IndexOf(thing.Letter) select (thing.Object, thing.Line);
+
+    IEnumerable<(XData.XObj Object, char Letter, int Line)> RowByRow(Func<string, SattributeTable?> unit)
     {
         for (int row = 1; row <= Rows; row++)
             for (int column = 1; column <= Columns; column++)
@@ -60,11 +63,11 @@ sealed class MapText
                 {
                     var placed = new XData.XObj
                     {
-                        obj_id = meaning.Unit, grid_pos_x = column, grid_pos_y = row, rot = meaning.Turn, bing = meaning.Troop,
+                        obj_id = meaning.Unit, grid_pos_x = column, grid_pos_y = row, rot = meaning.TurnAt(column, row), bing = meaning.Troop,
                     };
                     var (width, depth) = placed.Footprint(type);
                     if (!Take(row, column, width, depth)) report(lines[row], $"'{letter}' at column {column} must cover {width} x {depth} cells");
-                    yield return (placed, lines[row]);
+                    yield return (placed, letter, lines[row]);
                 }
                 cells[row, column] = '\0';
             }
@@ -110,7 +113,7 @@ sealed class MapText
         foreach (string word in words.Skip(1).TakeWhile(word => !word.StartsWith('#')))
         {
             if (meaning.With(word) is { } changed) meaning = changed;
-            else report(line, $"'{word}' is not understood: unit=, troop=, or turn= with 0, 90, 180 or 270");
+            else report(line, $"'{word}' is not understood: unit=, troop=, or turn= with 0, 90, 180, 270 or any");
         }
         letters[words[0][0]] = meaning;
     }
