@@ -67,6 +67,15 @@ sealed partial class UiView
         for (int i = 0; i + 2 < mesh.Triangles.Count; i += 3)
             batch.Triangle(ShapeCorner(mesh, mesh.Triangles[i], tint), ShapeCorner(mesh, mesh.Triangles[i + 1], tint),
                 ShapeCorner(mesh, mesh.Triangles[i + 2], tint));
+        for (int i = 1; i < mesh.Outline.Count; i++) DrawSoftEdge(mesh.Points[mesh.Outline[i - 1]], mesh.Points[mesh.Outline[i]], tint);
+    }
+
+    /// <summary>One pixel that fades away from the edge.</summary>
+    void DrawSoftEdge(Vector2 from, Vector2 to, uint tint)
+    {
+        var outwards = Vector2.Normalize(Vector2.TransformNormal(new(to.Y - from.Y, from.X - to.X), toPixels));
+        (from, to) = (Vector2.Transform(from, toPixels), Vector2.Transform(to, toPixels));
+        batch.Quad(Corner(from, default, tint), Corner(to, default, tint), Corner(to + outwards, default, 0), Corner(from + outwards, default, 0));
     }
 
     UiVertex ShapeCorner(UiMesh mesh, int index, uint tint) => Corner(Vector2.Transform(mesh.Points[index], toPixels), default, tint);

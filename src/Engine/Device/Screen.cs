@@ -27,12 +27,12 @@ public static class Screen
     public static UiBox SafeArea { get => safeArea ?? new(Vector2.Zero, Size); set => safeArea = value; }
 
     /// <summary>Share of the window's resolution at which the scene is drawn; the interface stays sharp.</summary>
-    public static float RenderScale { get; set; } = 2 / 3f;
+    public static float RenderScale { get; set; } = 1;
 
     internal static void Reset()
     {
         Size = standard;
         safeArea = null;
-        RenderScale = 2 / 3f;
+        RenderScale = 1;
     }
 }

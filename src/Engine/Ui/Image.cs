@@ -48,4 +48,7 @@ public sealed class UiMesh
     public List<Vector2> Points { get; } = [];
     public List<Vector2> Places { get; } = [];
     public List<int> Triangles { get; } = [];
+
+    /// <summary>Points along an outer edge, anticlockwise: where there is no picture, it is drawn softly.</summary>
+    public List<int> Outline { get; } = [];
 }

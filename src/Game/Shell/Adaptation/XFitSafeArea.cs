@@ -6,6 +6,9 @@ public sealed class XFitSafeArea : Component
     UiRect? _panel;
     UiBox _safeArea, _lastSafeArea;
 
+    /// <summary>What stands inside can rely on its anchors.</summary>
+    internal bool Fitted => _lastSafeArea != default;
+
     protected override void Awake()
     {
         _panel = Node.Get<UiRect>();

@@ -6,12 +6,13 @@ namespace Convoy.Game;
 public sealed class XLoadingUiAlpha : Component
 {
     const int k_order = 1000;
+    const float k_screen_width = 1080;
 
     /// <summary>Degrees a second.</summary>
     const float speed = 100;
 
-    /// <summary>Size of the first dot of the ring; each next one is 1 larger.</summary>
-    const float scale = 21, circleScale = 30.6f;
+    /// <summary>Each dot of the ring is 1 larger than the one before, up to the largest size.</summary>
+    const float scale = 20, circleScale = 30.6f;
 
     /// <summary>Opacity of the first dot, and what each next one has more.</summary>
     const float a = .08f;
@@ -19,10 +20,8 @@ public sealed class XLoadingUiAlpha : Component
     static readonly Vector2[] k_dots =
     [
         new(0, 92.3f), new(46.3f, 79.9f), new(81.191f, 44.881f), new(92.2f, 0), new(81.191f, -44.881f), new(46.3f, -79.9f),
-        new(0, -92.3f), new(-46.3f, -79.9f), new(-81.191f, -44.881f), new(-90.7f, 0), new(-81.191f, 44.881f), new(-46.3f, 79.9f),
+        new(0, -92.3f), new(-46.3f, -79.9f), new(-81.191f, -44.881f), new(-90.7f, 0), new(-46.3f, 79.9f), new(-81.191f, 44.881f),
     ];
-
-    static readonly PanelStyle k_dot = new() { Name = "dot", Radius = circleScale };
 
     /// <summary>Opacity of the black background.</summary>
     public float alphaValue;
@@ -46,6 +45,9 @@ public sealed class XLoadingUiAlpha : Component
     {
         Node.GetOrAdd<Canvas>().Order = k_order;
         Node.GetOrAdd<UiRaycaster>();
+        var scaler = Node.GetOrAdd<CanvasScaler>();
+        scaler.Reference = new Vector2(k_screen_width);
+        scaler.Match = Screen.Width > Screen.Height ? 1 : 0;
     }
 
     protected override void Start()
@@ -53,18 +55,18 @@ public sealed class XLoadingUiAlpha : Component
         var background = new Node("bg", Node);
         var image = background.Add<Image>();
         image.Colour = Colour.Black.WithAlpha(alphaValue);
-        (image.Rect.AnchorMin, image.Rect.AnchorMax, image.Rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        image.Rect.SizeDelta = Screen.Size * k_screen_width / MathF.Min(Screen.Width, Screen.Height);
+        background.Add<XFitSafeAreaAnti>();
         if (!iszhuangQuan) return;
 
         circleBg = new Node("loadBox", background);
-        circleBg.Add<UiRect>();
+        circleBg.Add<UiRect>().SizeDelta = new Vector2(300);
         for (int i = 0; i < k_dots.Length; i++)
         {
-            var dot = new Node("circle", circleBg).Add<Image>();
-            dot.Panel = k_dot;
+            var dot = new Node("circle", circleBg).Add<XCircleImage>();
             dot.Colour = Colour.White.WithAlpha(a * (i + 1));
             dot.Rect.AnchoredPosition = k_dots[i];
-            dot.Rect.SizeDelta = new Vector2(MathF.Min(circleScale, scale + i));
+            dot.Rect.SizeDelta = new Vector2(MathF.Min(circleScale, scale + i + 1));
         }
     }
 

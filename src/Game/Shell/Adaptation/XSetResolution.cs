@@ -1,0 +1,67 @@
+namespace Convoy.Game;
+
+/// <summary>
+/// Chooses how finely the scene is drawn: one of three levels, a higher one is coarser. While the game is played and frames
+/// come late for some seconds, it goes down; each start tries one level finer than the last one.
+/// </summary>
+public sealed partial class XSetResolution : Component
+{
+    const string k_pref = "XSetResolution";
+
+    static readonly int[] widthlv = [1080, 720, 540];
+
+    static XSetResolution? self;
+    static int savelv;
+
+    /// <summary>The level of the first start; below 0 is the finest.</summary>
+    public static int default_lv = -1;
+
+    /// <summary>Follow the frame rate.</summary>
+    public static bool use_set = true;
+
+    int curMainLv, curLv;
+
+    static XSetResolution() => World.Ended += () => (default_lv, use_set, savelv) = (-1, true, 0);
+
+    public static XSetResolution instance => self == null ? self = XInstance.getInstance<XSetResolution>(k_pref, true)! : self;
+
+    public static void InitSet1080() => instance.Init();
+
+    /// <summary>How much coarser the scene is than at the finest level.</summary>
+    public float GetCurRateBy1080() => 1080f / widthlv[curLv];
+
+    public void SetReso(int lv)
+    {
+        if (lv < 0 || lv >= widthlv.Length) return;
+        float width = Screen.Width * Screen.RenderScale, height = Screen.Height * Screen.RenderScale;
+        Log.Info($"Screen.width   {width}");
+        Log.Info($"Screen.height   {height}");
+        Log.Info($"SetResolution lv:{lv}  {widthlv[lv]}  {(int)(height / width * widthlv[lv])}");
+        Screen.RenderScale = MathF.Min(1, widthlv[lv] / Screen.Width);
+        curMainLv = curLv = lv;
+        Prefs.Set(k_pref, lv);
+    }
+
+    void Init()
+    {
+        savelv = Prefs.GetInt(k_pref, -1);
+        Log.Info($"setreso savelv: {savelv}");
+        default_lv = Math.Max(0, savelv >= 0 ? savelv - 1 : default_lv);
+        Log.Info($"setreso default_lv: {default_lv}");
+        if (default_lv >= widthlv.Length) return;
+        var display = Device.Displays[0];
+        if (widthlv[default_lv] < Math.Min(display.Width, display.Height)) SetReso(default_lv);
+        curMainLv = default_lv;
+    }
+
+    protected override void Start()
+    {
+        Log.Info("SystemInfo");
+        Log.Info($"{Device.Model}, {Environment.ProcessorCount} x {Device.ProcessorName}, {Device.GraphicsName}");
+        for (int i = 0; i < Device.Displays.Count; i++)
+        {
+            var (width, height, rate) = Device.Displays[i];
+            Log.Info($"Reso:{i}  width:{width}  height:{height}  refreshRate:{rate}");
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Convoy.Game;
+
+/// <summary>
+/// Scales an object whose units are a screen 1080 wide, and moves what belongs to the upper and lower edge out to them on
+/// a longer screen.
+/// </summary>
+public sealed class XUiScale : Component
+{
+    static int width = 1080;
+
+    public static int ScreenWidth
+    {
+        get => width > 0 ? width : (int)Screen.Width;
+        set => width = value;
+    }
+
+    public static UiBox safeArea => Screen.SafeArea;
+
+    public List<Node> tops = [], bottoms = [];
+
+    readonly Dictionary<Node, float> orgis = [];
+
+    public static float ToScreenPoint(float p) => Screen.Width * p / ScreenWidth;
+    public static Vector2 ToScreenPoint(Vector2 p) => Screen.Width * p / ScreenWidth;
+    public static Vector3 ToScreenPoint(Vector3 p) => Screen.Width * p / ScreenWidth;
+    public static float ToUiPoint(float p) => ScreenWidth * p / Screen.Width;
+    public static Vector2 ToUiPoint(Vector2 p) => ScreenWidth * p / Screen.Width;
+    public static Vector3 ToUiPoint(Vector3 p) => ScreenWidth * p / Screen.Width;
+
+    public void AddTop(Node trans) => tops.Add(trans);
+    public void AddBottom(Node trans) => bottoms.Add(trans);
+
+    protected override void Update()
+    {
+        Node.LocalScale = new Vector3(Screen.Width / ScreenWidth);
+        int extra = ((int)safeArea.Size.Y * ScreenWidth / (int)Screen.Width - ScreenWidth * 16 / 9) / 2;
+        Shift(tops, extra);
+        Shift(bottoms, -extra);
+    }
+
+    void Shift(List<Node> edge, int way)
+    {
+        foreach (var node in edge)
+        {
+            if (node == null) continue;
+            if (!orgis.TryGetValue(node, out float first)) orgis[node] = first = node.LocalPosition.Y;
+            node.LocalPosition = new Vector3(node.LocalPosition.X, first + way, 0);
+        }
+    }
+}

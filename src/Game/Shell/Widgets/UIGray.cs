@@ -1,0 +1,38 @@
+namespace Convoy.Game;
+
+/// <summary>Shows pictures without their colours, and gives them back.</summary>
+public static class UIGray
+{
+    static Material? grayMat;
+
+    public static Material? GetGrayMat()
+    {
+        grayMat ??= Material.Named(Material.Grey);
+        if (grayMat is null) Log.Info("null");
+        return grayMat;
+    }
+
+    public static void SetUIGray(Image image) => image.Material = GetGrayMat();
+    public static void Recovery(Image image) => image.Material = null;
+
+    // All active pictures of the tree.
+    public static void SetUIGray(Node go) => ForAll(go, SetUIGray);
+    public static void Recovery(Node go) => ForAll(go, Recovery);
+    public static void SetUIGray(Component component) => SetUIGray(component.Node);
+    public static void Recovery(Component component) => Recovery(component.Node);
+
+    static void ForAll(Node go, Action<Image> change)
+    {
+        foreach (var image in go.GetAllBelow<Image>()) change(image);
+    }
+}
+
+/// <summary>Greys its own picture out.</summary>
+public sealed class UIGrayTest : Component
+{
+    protected override void Start()
+    {
+        var image = Node.Get<Image>();
+        if (image != null) UIGray.SetUIGray(image);
+    }
+}
