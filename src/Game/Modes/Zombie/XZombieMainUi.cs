@@ -1,0 +1,8 @@
+namespace Convoy.Game;
+
+/// <summary>The way into the zombie week.</summary>
+public sealed partial class XZombieMainUi : Component
+{
+    /// <summary>None while the screen is closed.</summary>
+    public static XZombieMainUi? self { get; private set; }
+}

@@ -1,0 +1,11 @@
+namespace Convoy.Game;
+
+/// <summary>Reveals a troop kind that has become the player's.</summary>
+public sealed partial class XBingZhongHeChengUi : Component
+{
+    public static void Open(string bing_id, Action? back_cb)
+    {
+        if (XStaticMgr.instance.GetSbingzhongTable(bing_id) is { } troop) XNewTipsUi.Tip(XLanguage.GetText(troop.name));
+        back_cb?.Invoke();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Convoy.Game;
+
+/// <summary>The line-up that goes into battle.</summary>
+public sealed partial class XZhenRongUi : Component
+{
+    /// <summary>None while the screen is closed.</summary>
+    public static XZhenRongUi? self { get; private set; }
+}

@@ -1,0 +1,8 @@
+namespace Convoy.Game;
+
+/// <summary>The reward of a chapter.</summary>
+public sealed partial class XChapterAwardUi : Component
+{
+    /// <summary>None while the screen is closed.</summary>
+    public static XChapterAwardUi? self { get; private set; }
+}

@@ -1,0 +1,8 @@
+namespace Convoy.Game;
+
+/// <summary>The camp with its buildings.</summary>
+public sealed partial class XJunYingUi : Component
+{
+    /// <summary>None while the screen is closed.</summary>
+    public static XJunYingUi? self { get; private set; }
+}

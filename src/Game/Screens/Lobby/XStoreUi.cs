@@ -1,0 +1,11 @@
+namespace Convoy.Game;
+
+/// <summary>The store.</summary>
+public sealed partial class XStoreUi : Component
+{
+    /// <summary>None while the store is closed.</summary>
+    public static XStoreUi? instance { get; private set; }
+
+    /// <summary>The bar with the player's resources.</summary>
+    public XPropertyUi? xpropertyUi { get; private set; }
+}

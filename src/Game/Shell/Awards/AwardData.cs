@@ -1,0 +1,17 @@
+namespace Convoy.Game;
+
+/// <summary>One entry of a reward string, ready to be shown in the player's language.</summary>
+public sealed class AwardData
+{
+    public string reward_type = "", reward_id = "", reward_num = "";
+
+    /// <summary>Path of the picture.</summary>
+    public string reward_sp = "";
+
+    public string reward_name = "", reward_desc = "";
+
+    /// <summary>-1 where rewards of the type have none.</summary>
+    public int reward_quality;
+
+    public string reward_lv = "";
+}

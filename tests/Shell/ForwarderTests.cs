@@ -1,0 +1,78 @@
+using System.Numerics;
+using Convoy.Game;
+
+namespace Convoy.Tests;
+
+public sealed class ForwarderTests
+{
+    static Node Screen(string objects)
+    {
+        Resources.Source = new OverlaySource(Resources.Source) { ["screen.tree"] = "screen  fill + Canvas + UiRaycaster\n" + objects };
+        return XTools.Clone("screen")!;
+    }
+
+    [Theory]
+    [InlineData(.3f, 0, "click")]
+    [InlineData(.3f, 8, "click")]
+    [InlineData(.3f, 11, "")]
+    [InlineData(.7f, 0, "long")]
+    public void A_press_is_a_click_or_a_long_press_or_was_moved_away(float seconds, float way, string told)
+    {
+        using var game = TestGame.Start();
+        var heard = new List<string>();
+        var point = Screen("  prize  size=100x100 + Image").Find("prize")!.Add<XIPointCom>();
+        point.ispress = true;
+        point.PointClick = () => heard.Add("click");
+        point.Press_cb = () => heard.Add("long");
+        game.Step();
+        XUpdate.Pause();
+        var from = game.Press("prize");
+        game.Run(seconds);
+        game.Move(from + new Vector2(way, 0));
+        game.Release();
+        Assert.Equal(told, string.Join(' ', heard));
+    }
+
+    [Fact]
+    public void A_press_that_an_overlay_cuts_off_does_not_become_a_long_one()
+    {
+        using var game = TestGame.Start();
+        var point = Screen("  prize  size=100x100 + Image").Find("prize")!.Add<XIPointCom>();
+        point.Press_cb = () => Assert.Fail("nobody holds it");
+        game.Step();
+        game.Press("prize");
+        var overlay = XLoadingUiAlpha.Open(0, false);
+        game.Release();
+        overlay.Close();
+        game.Run(1);
+    }
+
+    [Theory]
+    [InlineData("gap", "below")]
+    [InlineData("panel", "")]
+    public void A_click_is_passed_on_to_the_first_that_takes_it_unless_a_panel_lies_between(string between, string told)
+    {
+        using var game = TestGame.Start();
+        var heard = new List<string>();
+        var screen = Screen($"  below  size=100x100 + Image + Button\n  {between}  size=100x100 + Image\n  veil  size=100x100 + Image + XPassEvent");
+        XTouch.OnClick(screen.Find("below")!.Get<Button>(), () => heard.Add("below"));
+        game.Tap("veil");
+        Assert.Equal(told, string.Join(' ', heard));
+    }
+
+    [Fact]
+    public void A_shifted_content_goes_on_with_the_drag()
+    {
+        using var game = TestGame.Start();
+        var screen = Screen("  map  size=400x400 + Image + XScrollRect content=@land\n    land  top size=400x2000");
+        var map = screen.GetBelow<XScrollRect>()!;
+        float Place() => map.Content!.AnchoredPosition.Y;
+        map.Drag += _ =>
+        {
+            if (Place() > 300) map.MoveContent(0, -250);
+        };
+        var from = game.Press("map");
+        for (int i = 1; i <= 10; i++) game.Move(from + new Vector2(0, 35 * i));
+        Assert.Equal(100, Place(), .01f);
+    }
+}
