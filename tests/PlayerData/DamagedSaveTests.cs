@@ -15,7 +15,11 @@ public sealed class DamagedSaveTests : PlayerTest
         Lay(new SShopTable { id = "duihuan_money_1", type = "兑换金钱" });
         Lay(new SShopCabinetsTable { id = "1", ids = "a,b" }, new() { id = "2", ids = "a" });
         Lay(new SPurchasesAndroidTable { id = "hunt", award_type = "猎杀礼包", limit_time = 60, reward = "金钱,0,0,1|钻石,0,0,2" });
+        Lay(new STaskTypeTable { id = 1, type = "win", condis_type = 1 });
+        Lay([.. new[] { "daily", "weekly", "achievement" }.SelectMany((tag, i) => Enumerable.Range(0, 7).Select(task => new STaskTable { id = $"{i}_{task}", chain_id = i / 2, tag = tag, type = 1, sp = task == 0 ? 1 : 0 }))]);
         Begin();
+        XTaskManager.instance.Init();
+        XTaskManager.instance.do_task("win", false, "", true, ["1"]);
         XBingController.actionUnlock("8");
         XBingController.actionActivate("8", isForce: true);
         XBingController.actionShangZhen("8");
@@ -40,10 +44,12 @@ public sealed class DamagedSaveTests : PlayerTest
                 {
                     Begin();
                     XShopController.UpdateStoreGift();
+                    XTaskManager.instance.Init();
                     Restart();
                 });
                 Assert.True(fault is null, $"{key} as '{damaged}': {fault}");
                 Assert.NotEmpty(Data.player_shangzhen_bing_s);
+                Assert.NotEmpty(XTaskManager.instance.get_randsome_tasks("daily", true)!);
             }
     }
 

@@ -16,7 +16,8 @@ public static class XStrDict
 
     public static string WriteKv<K, V>(IReadOnlyDictionary<K, V> dict, string? separator = k_default_separator,
         string? separator_big = k_default_separator_big) where K : notnull =>
-        XStrDict<K, V>.Of(dict, separator, separator_big).WriteKv();
+        XStrAry.Write([.. dict.Keys], separator)
+        + (string.IsNullOrEmpty(separator_big) ? k_default_separator_big : separator_big) + XStrAry.Write([.. dict.Values], separator);
 
     /// <summary>Reads pairs: "3,10|7,20".</summary>
     public static OrderedMap<K, V?> Read<K, V>(string str, string? separator = k_default_separator,
@@ -63,7 +64,7 @@ public sealed class XStrDict<K, V>(string? separator = XStrDict.k_default_separa
         return halves.Length == 2 ? ReadKv(halves[0], halves[1]) : dict;
     }
 
-    public string WriteKv() => XStrAry.Write([.. dict.Keys], separator) + separator_big + XStrAry.Write([.. dict.Values], separator);
+    public string WriteKv() => XStrDict.WriteKv(dict, separator, separator_big);
 
     public OrderedMap<K, V?> Read(string str)
     {

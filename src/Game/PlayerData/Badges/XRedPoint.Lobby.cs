@@ -55,7 +55,7 @@ public sealed partial class XRedPoint
     /// <summary>A task that the set shows is finished, and its reward waits.</summary>
     public bool TaskRed(string tag)
     {
-        if (XTaskManager.instance.get_randsome_tasks(tag, false) is not { } tasks
+        if (XTaskManager.instance.get_randsome_tasks(tag, true) is not { } tasks
             || XTaskManager.instance.get_randsome_states(tag) is not { } states) return false;
         foreach (string id in tasks)
             if (states.TryGetValue(id, out var state) && state == XTaskStaticS.TASKSTATE.FIN) return true;

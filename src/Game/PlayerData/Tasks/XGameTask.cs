@@ -1,7 +1,95 @@
+using System.Globalization;
+using static Convoy.Game.XTaskStaticS;
+
 namespace Convoy.Game;
 
 /// <summary>Tells the tasks what happens in battle.</summary>
-public static partial class XGameTask
+public static class XGameTask
 {
-    public static void on_start_section() { }
+    /// <summary>The items used since the last section began; true for those that do damage themselves.</summary>
+    static readonly OrderedMap<string, bool> use_items = [];
+
+    static readonly List<(string type, List<string> values)> reports = [];      // of the event that is being told
+
+    static XGameTask() => World.Ended += use_items.Clear;
+
+    public static void on_start_section()
+    {
+        use_items.Clear();
+        if (XDataMgr.instance.player_shangzhen_zaiju_s.Count > 0) Report(t_use_vehicle);
+        Send();
+    }
+
+    public static void on_use_item(string id)
+    {
+        use_items[id] = XGameConsts.items_causing_damage.Contains(id);
+        Report(t_use_item_num, id);
+        Send();
+    }
+
+    /// <param name="isFull">No further soldier fits on the field.</param>
+    public static void on_win(bool isFull)
+    {
+        if (isFull) Report(t_win_full_soldier);
+        if (!use_items.ContainsValue(true)) Report(t_win_no_attack_ability);
+        Report(t_win_by_types_soldier, XDataMgr.instance.player_shangzhen_bing_s.Count.ToString(CultureInfo.InvariantCulture));
+        Report(t_win);
+        foreach (var item in XStaticMgr.instance.GetAllItemTable())
+            if (!use_items.ContainsKey(item.id)) Report(t_win_no_item, item.id);
+        Send();
+    }
+
+    /// <param name="isFull">No further soldier fits on the field.</param>
+    public static void on_kill_jianzhu(string id, bool isFull)
+    {
+        Report(t_destroy_building, id);
+        if (id == XStaticIdS.k_obj_id_base_build)
+        {
+            Report(t_destroy_base);
+            if (isFull) Report(t_destroy_base_full_soldier);
+        }
+        Send();
+    }
+
+    /// <param name="id">Who died: no task asks for it.</param>
+    /// <param name="killer_bing">Empty when it was no soldier.</param>
+    /// <param name="killer_zaiju">Empty when it was no vehicle.</param>
+    /// <param name="damage_type">Of the last hit.</param>
+    public static void on_kill_bing(string id, string killer_bing, string killer_zaiju, string damage_type, bool isInSmoke)
+    {
+        Report(t_kill_enemy);
+        if (isInSmoke) Report(t_kill_smoke);
+        Report(t_kill_by_soldier, killer_bing);
+        Report(t_kill_by_damage, damage_type);
+        if (killer_zaiju == XStaticIdS.k_obj_id_base_car) Report(t_kill_by_carb);
+        else if (killer_zaiju != "")
+        {
+            Report(t_kill_by_any_vehicle);
+            Report(t_kill_by_vehicle, killer_zaiju);
+        }
+        on_kill_bing_no_bingzhong();
+        Send();
+    }
+
+    public static void on_open_box()
+    {
+        Report(t_open_box);
+        Send();
+    }
+
+    /// <summary>For every troop that the player could have taken along and did not.</summary>
+    static void on_kill_bing_no_bingzhong()
+    {
+        foreach (var row in XStaticMgr.instance.GetAllBingZhong())
+            if (XDataMgr.instance.GetBing(row.id) is null or { isActivated: > 0, isShangZhen: 0 }) Report(t_kill_no_soldier, row.id);
+    }
+
+    static void Report(string type) => reports.Add((type, ["1"]));
+    static void Report(string type, string value) => reports.Add((type, [value, "1"]));
+
+    static void Send()
+    {
+        XTaskManager.instance.do_tasks(reports);
+        reports.Clear();
+    }
 }

@@ -1,20 +1,67 @@
 namespace Convoy.Game;
 
 /// <summary>The player's tasks, and the one place that is told what he does.</summary>
-public sealed partial class XTaskManager
+public sealed class XTaskManager
 {
+    readonly OrderedMap<string, XTaskBase> tasks = [];  // the sets by their tag
+    XTaskDaily? daily;
+
     static XTaskManager() => World.Ended += () => instance = new();
 
     public static XTaskManager instance { get; private set; } = new();
 
-    /// <param name="type">The text of the task type.</param>
+    /// <summary>Builds the sets when the player's records are there.</summary>
+    public void Init()
+    {
+        tasks.Clear();
+        daily = new(XTaskStaticS.tag_daily, XShuZhi.k_task_daily_num);
+        tasks[XTaskStaticS.tag_daily] = daily;
+        tasks[XTaskStaticS.tag_weekly] = new XTaskWeekly(XTaskStaticS.tag_weekly, XShuZhi.k_task_weekly_num);
+        tasks[XTaskStaticS.tag_achievement] = new XTaskAchievement(XTaskStaticS.tag_achievement);
+        foreach (var set in tasks.Values) set.Init();
+    }
+
+    /// <param name="type">XTaskStaticS.t_...</param>
     /// <param name="isOnlyTag">Only in the set <paramref name="tag"/>.</param>
+    /// <param name="isSave">What has counted is saved in any case.</param>
     /// <param name="values">What the tasks ask for, and how much is added at the end.</param>
-    public void do_task(string type, bool isOnlyTag, string tag, bool isSave, List<string> values) { }
+    public void do_task(string type, bool isOnlyTag, string tag, bool isSave, List<string> values)
+    {
+        foreach (var (setTag, set) in tasks)
+            if ((!isOnlyTag || setTag == tag) && set.do_task(type, values)) set.Save();
+    }
+
+    /// <summary>All that one event means to tasks. A kill has some twenty reports: saved together they take a fifth of the time.</summary>
+    public void do_tasks(List<(string type, List<string> values)> reports)
+    {
+        foreach (var set in tasks.Values)
+        {
+            bool isChanged = false;
+            foreach (var (type, values) in reports) isChanged |= set.do_task(type, values);
+            if (isChanged) set.Save();
+        }
+    }
+
+    /// <summary>Draws a set anew when it is time. The lobby tries it in every frame.</summary>
+    public void randsome_check_fresh(string tag) => tasks.GetValueOrDefault(tag)?.check_fresh();
 
     /// <summary>The ids of the tasks that a set shows; null without the set.</summary>
-    public List<string>? get_randsome_tasks(string tag, bool isSort) => null;
+    /// <param name="isSort">Finished ones first, and those whose reward was taken last.</param>
+    public List<string>? get_randsome_tasks(string tag, bool isSort) => tasks.GetValueOrDefault(tag)?.get_show_tasks(isSort);
 
     /// <summary>The states of all tasks of a set; null without the set.</summary>
-    public OrderedMap<string, XTaskStaticS.TASKSTATE>? get_randsome_states(string tag) => null;
+    public OrderedMap<string, XTaskStaticS.TASKSTATE>? get_randsome_states(string tag) => tasks.GetValueOrDefault(tag)?.get_states();
+
+    /// <summary>How far the tasks of a set are; null without the set.</summary>
+    public OrderedMap<string, long>? get_randsome_curcounts(string tag) => tasks.GetValueOrDefault(tag)?.get_curcount();
+
+    /// <summary>Takes the reward of a finished task.</summary>
+    public XTaskBase.FinTaskRet dofin_task_randsome(string tag, string id) =>
+        tasks.GetValueOrDefault(tag)?.dofin_task(id) ?? XTaskBase.FinTaskRet.Refused;
+
+    /// <summary>Finishes a task without its conditions.</summary>
+    public bool liji_fin_task_randsome(string tag, string id) => tasks.GetValueOrDefault(tag)?.liji_fin_task(id) ?? false;
+
+    /// <summary>How often all tasks of a day were done this week.</summary>
+    public int GetDailyFinCount() => daily?.done_daily_task ?? 0;
 }

@@ -1,0 +1,154 @@
+using static Convoy.Game.XTaskStaticS;
+
+namespace Convoy.Game;
+
+/// <summary>A set of tasks: what counts for them, which are shown, and what they bring.</summary>
+public abstract partial class XTaskBase(string tag)
+{
+    const int get_state_cd = 500;                       // milliseconds from one look at what the player has to the next
+
+    /// <param name="next_task_id">The task of the chain that is shown now; "" when the chain did not move.</param>
+    public readonly record struct FinTaskRet(bool fin_and_getreward, string next_task_id)
+    {
+        public static readonly FinTaskRet Refused = new(false, "");
+    }
+
+    protected readonly string tag = tag;
+    protected readonly OrderedMap<string, TASKSTATE> tstate = [];       // all tasks of the set
+    readonly OrderedMap<string, long> tcount = [];                      // of those that count what is reported
+    readonly OrderedMap<string, long> cache_count = [];                 // how far each one is
+    readonly OrderedMap<string, TaskGoal> goals = [];                   // without those that the tables no longer know
+    readonly List<string> cache_cur_tids = [];                          // the shown ones
+    long last_get_state_ms;
+
+    public void Init()
+    {
+        Load();
+        AfterLoad();
+        Save();
+    }
+
+    protected virtual void Load()
+    {
+        Clear();
+        var counts = XSave.instance.GetDict<string, long>(tag + "tcount") ?? [];
+        foreach (var (id, state) in XSave.instance.GetDict<string, int>(tag + "tstate") ?? [])
+            Add(id, (TASKSTATE)state is TASKSTATE.FIN or TASKSTATE.GETTED ? (TASKSTATE)state : TASKSTATE.DOING, counts.Get(id, 0));
+    }
+
+    protected abstract void AfterLoad();
+
+    public virtual void Save()
+    {
+        OrderedMap<string, int> states = [];
+        foreach (var (id, state) in tstate) states[id] = (int)state;
+        XSave.instance.SetDict(tag + "tcount", tcount);
+        XSave.instance.SetDict(tag + "tstate", states);
+    }
+
+    /// <summary>Draws the set anew when it is time.</summary>
+    public virtual bool check_fresh() => false;
+
+    /// <summary>Something has happened that tasks may count.</summary>
+    /// <returns>Whether one did. The set is to be saved then.</returns>
+    public bool do_task(string type, List<string> values)
+    {
+        bool isChanged = false;
+        foreach (var (id, goal) in goals)
+        {
+            long added = goal.CountOf(type, values);
+            if (added == 0 || tstate[id] != TASKSTATE.DOING) continue;
+            long count = tcount.Get(id, 0) + added;
+            tcount[id] = count;
+            cache_count[id] = count;
+            if (count >= goal.NeedCount) tstate[id] = TASKSTATE.FIN;
+            isChanged = true;
+        }
+        return isChanged;
+    }
+
+    /// <summary>The ids of the tasks to show. It is always the same list, which screens keep.</summary>
+    /// <param name="isSort">Finished ones first, and those whose reward was taken last.</param>
+    public List<string> get_show_tasks(bool isSort)
+    {
+        cache_cur_tids.Clear();
+        foreach (var (id, goal) in goals)
+            if (IsShown(goal)) cache_cur_tids.Add(id);
+        cache_cur_tids.Sort(string.CompareOrdinal);
+        if (!isSort) return cache_cur_tids;
+        get_states();
+        cache_cur_tids.Sort((a, b) => Rank(a) != Rank(b) ? Rank(b) - Rank(a) : string.CompareOrdinal(a, b));
+        return cache_cur_tids;
+
+        int Rank(string id) => tstate[id] switch { TASKSTATE.FIN => 3, TASKSTATE.DOING => 2, _ => 1 };
+    }
+
+    public OrderedMap<string, TASKSTATE> get_states()
+    {
+        long age = XTime.TimeStampMs - last_get_state_ms;
+        if (age is >= 0 and <= get_state_cd) return tstate;
+        last_get_state_ms = XTime.TimeStampMs;
+        foreach (var goal in goals.Values)
+            if (IsShown(goal)) fresh_task_state(goal);
+        return tstate;
+    }
+
+    /// <summary>How far the tasks are.</summary>
+    public OrderedMap<string, long> get_curcount()
+    {
+        get_states();
+        return cache_count;
+    }
+
+    /// <summary>Takes the reward of a finished task.</summary>
+    public FinTaskRet dofin_task(string id)
+    {
+        if (!goals.TryGetValue(id, out var goal)) return FinTaskRet.Refused;
+        fresh_task_state(goal);
+        if (tstate[id] != TASKSTATE.FIN) return FinTaskRet.Refused;
+        string next = Collect(goal);
+        Save();                                         // before the reward, whose save then holds both
+        if (goal.row.reward != "") XPlayerController.actionAddRewardsByRewardString(goal.row.reward, true);
+        XSdkHelper.Log_task(tag, id, goal.row.name, goal.row.desc, 1);
+        XSdkHelper.Log_mission_claim(id);
+        XUIManager.AwardLog(goal.row.reward, "任务领奖");
+        return new(true, next);
+    }
+
+    /// <summary>Finishes a task without its conditions.</summary>
+    public bool liji_fin_task(string id)
+    {
+        if (!goals.TryGetValue(id, out var goal)) return false;
+        tstate[id] = TASKSTATE.FIN;
+        Save();
+        return true;
+    }
+
+    protected virtual bool IsShown(TaskGoal goal) => true;
+
+    /// <summary>Marks the reward as taken.</summary>
+    /// <returns>The task of its chain that comes next, or "".</returns>
+    protected virtual string Collect(TaskGoal goal)
+    {
+        tstate[goal.id] = TASKSTATE.GETTED;
+        return "";
+    }
+
+    protected void Clear()
+    {
+        tstate.Clear();
+        tcount.Clear();
+        cache_count.Clear();
+        goals.Clear();
+        last_get_state_ms = 0;
+    }
+
+    protected void Add(string id, TASKSTATE state, long count)
+    {
+        tstate[id] = state;
+        cache_count[id] = count;
+        if (TaskGoal.Of(id) is not { } goal) return;
+        goals[id] = goal;
+        if (goal.IsCounted) tcount[id] = count;
+    }
+}

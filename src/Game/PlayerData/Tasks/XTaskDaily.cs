@@ -1,0 +1,62 @@
+using static Convoy.Game.XTaskStaticS;
+
+namespace Convoy.Game;
+
+/// <summary>The tasks of a day: a chain, of which one is shown at a time, and some others.</summary>
+public sealed class XTaskDaily(string tag, int need_count) : XTaskRandomFreshSome(tag, need_count)
+{
+    string tchain = "";                                 // the task of the chain that is shown
+    int week_timestamp;                                 // when the next week begins
+
+    /// <summary>How often all tasks of a day were done this week.</summary>
+    public int done_daily_task { get; private set; }
+
+    protected override void Load()
+    {
+        base.Load();
+        tchain = XSave.instance.GetString(tag + "tchain", "");
+        done_daily_task = XSave.instance.GetInt(tag + "done_daily_task", 0);
+        week_timestamp = XSave.instance.GetInt(tag + "week_timestamp", 0);
+    }
+
+    public override void Save()
+    {
+        base.Save();
+        XSave.instance.SetString(tag + "tchain", tchain);
+        XSave.instance.SetInt(tag + "done_daily_task", done_daily_task);
+        XSave.instance.SetInt(tag + "week_timestamp", week_timestamp);
+    }
+
+    /// <summary>A new week draws once more after its first day did.</summary>
+    public override bool check_fresh()
+    {
+        if (base.check_fresh()) return true;
+        if (XTime.TimeStamp < week_timestamp) return false;
+        done_daily_task = 0;
+        week_timestamp = XTime.NextMondayTime0();
+        fresh_task();
+        return true;
+    }
+
+    protected override int NextTime() => XTime.NextDayTime0();
+
+    protected override List<STaskTable>? random_new_task()
+    {
+        var rows = XStaticMgr.instance.GetTaskList(false, tag).ToLookup(row => row.chain_id > 0);
+        if (Draw(rows, need_count - 1) is not { } drawn) return null;
+        tchain = rows[true].FirstOrDefault(row => row.sp == 1)?.id ?? "";
+        return drawn;
+    }
+
+    protected override bool IsShown(TaskGoal goal) => goal.row.chain_id <= 0 || goal.id == tchain;
+
+    protected override string Collect(TaskGoal goal)
+    {
+        base.Collect(goal);
+        if (IsAllFinTask()) done_daily_task++;
+        if (goal.id != tchain || goal.NextId == "") return "";
+        return tchain = goal.NextId;
+    }
+
+    bool IsAllFinTask() => tstate.Values.All(state => state is TASKSTATE.FIN or TASKSTATE.GETTED);
+}

@@ -1,0 +1,49 @@
+using static Convoy.Game.XTaskStaticS;
+
+namespace Convoy.Game;
+
+/// <summary>A set that is drawn anew from time to time.</summary>
+public abstract class XTaskRandomFreshSome(string tag, int need_count) : XTaskBase(tag)
+{
+    protected readonly int need_count = need_count;     // tasks that are shown at a time
+    int tfresh_timestamp;                               // when the next draw is due
+
+    protected override void Load()
+    {
+        base.Load();
+        tfresh_timestamp = tstate.Count == 0 ? 0 : XSave.instance.GetInt(tag + "tfresh_timestamp", 0);
+    }
+
+    protected override void AfterLoad() => check_fresh();
+
+    public override void Save()
+    {
+        base.Save();
+        XSave.instance.SetInt(tag + "tfresh_timestamp", tfresh_timestamp);
+    }
+
+    public override bool check_fresh()
+    {
+        if (XTime.TimeStamp < tfresh_timestamp) return false;
+        tfresh_timestamp = NextTime();
+        fresh_task();
+        return true;
+    }
+
+    protected abstract int NextTime();
+
+    /// <summary>The new tasks; null, and the old ones stay, when the table has too few.</summary>
+    protected abstract List<STaskTable>? random_new_task();
+
+    protected virtual void fresh_task()
+    {
+        if (random_new_task() is not { } rows) return;
+        Clear();
+        foreach (var row in rows) Add(row.id, TASKSTATE.DOING, 0);
+        Save();
+    }
+
+    /// <summary>All tasks that belong to every draw, and some of the others.</summary>
+    protected static List<STaskTable>? Draw(ILookup<bool, STaskTable> rows, int others) =>
+        XShaiZi.NoRepeatRandom([.. rows[false]], others) is { } drawn ? [.. rows[true], .. drawn] : null;
+}
