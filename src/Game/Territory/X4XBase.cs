@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
-/// <summary>A building of the player's base.</summary>
-public sealed partial class X4XBase
+/// <summary>A building of the player's base: three barracks and a hospital.</summary>
+public sealed class X4XBase : IRecordPart
 {
     public string id = "";
     public int isactive, isunlock;                      // no ruin any more; built
@@ -10,4 +10,16 @@ public sealed partial class X4XBase
     public readonly OrderedMap<string, int> cd_timestamp = [];      // when the running order ends, by troop
     public readonly OrderedMap<string, int> bings = [];             // hospital: the wounded
     public readonly OrderedMap<string, int> train_bings = [];       // troops of the running order
+
+    public void Fields(RecordText text)
+    {
+        text.Field(ref isactive);
+        text.Field(ref isunlock);
+        text.Field(ref id);
+        text.Field(ref lv);
+        text.Field(ref trainIng);
+        text.Field(cd_timestamp);
+        text.Field(bings);
+        text.Field(train_bings);
+    }
 }

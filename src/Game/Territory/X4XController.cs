@@ -1,14 +1,14 @@
 namespace Convoy.Game;
 
-/// <summary>Changes of the territory record.</summary>
+/// <summary>
+/// Changes of the territory record. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
+/// </summary>
 public static partial class X4XController
 {
     public static int actionCreate4X()
     {
-        var record = new X4X();
-        record.Create();
-        record.Save();
-        return 0;
+        new X4X().Create();
+        return actionBigSave();
     }
 
     public static int actionLoad4X()
@@ -17,13 +17,46 @@ public static partial class X4XController
         return 0;
     }
 
-    public static int actionBigSave()
+    public static int actionBigSave() => XDataMgr.instance.x4x is { } map ? Done(map, true) : -1;
+
+    /// <summary>The game has started.</summary>
+    public static int actionBackOnline() => actionPveBackOnlie();
+
+    /// <summary>A battle that was pending when the game ended goes on after a short absence. After a longer one it is lost.</summary>
+    public static int actionPveBackOnlie()
     {
-        if (XDataMgr.instance.x4x is not { } record) return -1;
-        record.Save();
+        if (XDataMgr.instance.x4x is not { } map) return -1;
+        if (!On4XPve) return 0;
+        if (map.x4x_pve_section <= 0) return actionPveOverPlayer(map.x4x_pve_region, true);      // only the result was not seen any more
+        float gap = XTime.TimeStampMs - map.x4x_pve_start_time_ms;
+        if (gap >= XShuZhi.k_4x_pve_offline_wait_time_ms || !HasBattlefield(map)) return actionPveOverPlayer(map.x4x_pve_region, false);
+        actionCheckMarchOnPause(gap / 1000);
         return 0;
     }
 
-    /// <summary>0 when the next level of a base can be paid.</summary>
-    public static int actionCheckLvupBasis(string id) => -1;
+    /// <summary>During a battle the map stands still: all that is due on it moves on with the time. Outposts and bases don't wait.</summary>
+    /// <param name="deltaTime">Seconds.</param>
+    /// <returns>False when there is no battle.</returns>
+    public static bool actionCheckMarchOnPause(float deltaTime)
+    {
+        if (!On4XPve || XDataMgr.instance.x4x is not { } map) return false;
+        long ms = (long)(deltaTime * 1000);
+        foreach (var country in map.countries.Values)
+        {
+            country.lastAIActionMs += ms;
+            country.lastAIAddBingMs += ms;
+            foreach (var march in country.marches) march.arriveTimeMs += ms;
+        }
+        map.x4x_pve_start_time_ms += ms;
+        return true;
+    }
+
+    static bool HasBattlefield(X4X map) =>
+        XStaticMgr.instance.Get4XRegionTable(map.x4x_pve_region) is not null && XStaticMgr.instance.Get4XSectionTable(map.x4x_pve_section) is not null;
+
+    static int Done(X4X map, bool isSave)
+    {
+        if (isSave) map.Save();
+        return 0;
+    }
 }

@@ -1,9 +1,59 @@
 namespace Convoy.Game;
 
 /// <summary>The player, or a power that the game plays.</summary>
-public sealed partial class X4XCountry
+public sealed class X4XCountry : IRecordPart
 {
-    public string id = "";
+    public string id = "";                              // S4XEnemyTable, or the player's own
+    public string mainRegion = "";                      // where it lives; nobody can take it
+    public OrderedMap<string, int> mainRegionBings = [];            // ask MainRegionBings
+    public readonly List<string> regions = [];          // all that it holds, the main one first
+    public readonly OrderedMap<string, int> regionsBingNum = [];    // troops in the others
     public readonly List<X4XMarch> marches = [];
     public readonly List<X4XMarchOutpost> marchOutposts = [];
+    public long lastAIActionMs, lastAIAddBingMs;        // when it last sent a march, and last grew
+
+    /// <summary>The troops at home by their id.</summary>
+    public OrderedMap<string, int> MainRegionBings => IsPlayer && XDataMgr.instance.x4x is { } map ? map.freebings : mainRegionBings;
+    public int MainRegionBingNum => MainRegionBings.Values.Sum();
+
+    bool IsPlayer => id == XStaticIdS.k_4x_country_player;
+
+    public void Fields(RecordText text)
+    {
+        text.Field(ref id);
+        text.Field(ref mainRegion);
+        text.Field(mainRegionBings);
+        text.Field(regions);
+        text.Field(regionsBingNum);
+        text.Parts(marches);
+        text.Parts(marchOutposts);
+        text.Field(ref lastAIActionMs);
+        text.Field(ref lastAIAddBingMs);
+    }
+
+    public int RegionBingNum(string region) => region == mainRegion ? MainRegionBingNum : regionsBingNum.Get(region, 0);
+
+    /// <summary>Not for the player, whose troops have their own ways home.</summary>
+    public void AddMainRegionBingS(OrderedMap<string, int> bings)
+    {
+        if (!IsPlayer) AddBingNum(mainRegion, bings);
+    }
+
+    public void AddBingNum(string region, OrderedMap<string, int> bings)
+    {
+        if (region != mainRegion) regionsBingNum[region] = regionsBingNum.Get(region, 0) + bings.Values.Sum();
+        else foreach (var (bing, num) in bings) MainRegionBings[bing] = MainRegionBings.Get(bing, 0) + num;
+    }
+
+    /// <summary>Only what is there can go.</summary>
+    public void RemoveBingNum(string region, OrderedMap<string, int> bings)
+    {
+        if (region != mainRegion)
+        {
+            if (regionsBingNum.ContainsKey(region)) regionsBingNum[region] -= bings.Values.Sum();
+            return;
+        }
+        foreach (var (bing, num) in bings)
+            if (MainRegionBings.ContainsKey(bing)) MainRegionBings[bing] -= num;
+    }
 }

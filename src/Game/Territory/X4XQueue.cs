@@ -1,13 +1,13 @@
 namespace Convoy.Game;
 
 /// <summary>One of the marches that the player can lead at a time.</summary>
-public sealed partial class X4XQueue
+public sealed class X4XQueue : IRecordPart
 {
     public int state;                                   // 0 idle, 1 marching, 2 arrived
     public int isdefault;                               // 1 for the one that everybody has
     public string to = "", march_id = "", march_outpost_id = "";
     public int behave_type;                             // XStaticIdS.k_4x_queue_type_...
-    public int freeworkTime;                            // when an idle extra one ends, in seconds
+    public int freeworkTime;                            // when an idle extra one ends
 
     public string ID => behave_type switch
     {
@@ -15,4 +15,15 @@ public sealed partial class X4XQueue
         XStaticIdS.k_4x_queue_type_outpost => march_outpost_id,
         _ => "",
     };
+
+    public void Fields(RecordText text)
+    {
+        text.Field(ref state);
+        text.Field(ref isdefault);
+        text.Field(ref to);
+        text.Field(ref march_id);
+        text.Field(ref march_outpost_id);
+        text.Field(ref behave_type);
+        text.Field(ref freeworkTime);
+    }
 }

@@ -58,31 +58,17 @@ public static partial class XChapterController
         return 0;
     }
 
-    /// <summary>Stores the convoy as it stands, with copies of all lists: the battle goes on changing its own.</summary>
+    /// <summary>Stores the convoy as it stands.</summary>
     public static int actionSaveFightData(int tili, int car_life, string car_id_2, int car_lv_2, int car_life_2,
         IEnumerable<string> ids, IEnumerable<int> lvs, IEnumerable<int> lifes, IEnumerable<int> shields, IEnumerable<bool> count_bing_nums,
         IEnumerable<KeyValuePair<string, int>> items, IEnumerable<KeyValuePair<int, int>> rouges,
         int rouge_refrsh_num, int rouge_allin_num, bool isSave)
     {
         if (XDataMgr.instance.playerChapter is not { } campaign) return -1;
-        var data = new XPlayerChapter.FightSaveData
-        {
-            tili = tili,
-            save_car_life = car_life,
-            save_car_id_2 = car_id_2,
-            save_car_lv_2 = car_lv_2,
-            save_car_life_2 = car_life_2,
-            rouge_refrsh_num = rouge_refrsh_num,
-            rouge_allin_num = rouge_allin_num,
-        };
-        data.save_ids.AddRange(ids);
-        data.save_lvs.AddRange(lvs);
-        data.save_lifes.AddRange(lifes);
-        data.save_shields.AddRange(shields);
-        data.save_count_bing_nums.AddRange(count_bing_nums);
-        foreach (var (id, count) in items) data.items[id] = count;
-        foreach (var (id, lv) in rouges) data.rouges[id] = lv;
-        campaign.fightSaveData = data;
+        campaign.fightSaveData = XPlayerChapter.FightSaveData.Copy(
+            tili, car_life, car_id_2, car_lv_2, car_life_2, ids, lvs, lifes, shields, count_bing_nums, items, rouges);
+        campaign.fightSaveData.rouge_refrsh_num = rouge_refrsh_num;
+        campaign.fightSaveData.rouge_allin_num = rouge_allin_num;
         if (isSave) campaign.Save();
         return 0;
     }

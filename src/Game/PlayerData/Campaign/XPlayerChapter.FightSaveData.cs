@@ -20,6 +20,22 @@ public sealed partial class XPlayerChapter
 
         public int rouge_refrsh_num, rouge_allin_num;   // redraws and take-alls left; each record has its own place for them
 
+        /// <summary>Copies all lists: the battle goes on changing its own.</summary>
+        public static FightSaveData Copy(int tili, int car_life, string car_id_2, int car_lv_2, int car_life_2,
+            IEnumerable<string> ids, IEnumerable<int> lvs, IEnumerable<int> lifes, IEnumerable<int> shields, IEnumerable<bool> count_bing_nums,
+            IEnumerable<KeyValuePair<string, int>> items, IEnumerable<KeyValuePair<int, int>> rouges)
+        {
+            var data = new FightSaveData { tili = tili, save_car_life = car_life, save_car_id_2 = car_id_2, save_car_lv_2 = car_lv_2, save_car_life_2 = car_life_2 };
+            data.save_ids.AddRange(ids);
+            data.save_lvs.AddRange(lvs);
+            data.save_lifes.AddRange(lifes);
+            data.save_shields.AddRange(shields);
+            data.save_count_bing_nums.AddRange(count_bing_nums);
+            foreach (var (id, count) in items) data.items[id] = count;
+            foreach (var (id, lv) in rouges) data.rouges[id] = lv;
+            return data;
+        }
+
         public void Fields(RecordText text)
         {
             text.Field(ref tili);
