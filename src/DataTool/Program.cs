@@ -16,7 +16,7 @@ if (task == "rows")
 
 var data = new DataFolder(folder);
 var fileFaults = AuthoredFiles.Check(data);
-var tables = Tables.Read(data);
+var tables = Tables.Read(data).Check();
 string[] faults = [.. fileFaults, .. tables.Faults];
 string above = Path.GetDirectoryName(Path.GetFullPath(folder).TrimEnd('/', '\\'))!;
 foreach (string fault in faults) Console.WriteLine(fault.StartsWith("data/") ? Path.Combine(above, fault) : $"data: error: {fault}");

@@ -116,7 +116,7 @@ public sealed class AuthoredTableTests
             1	还有&天	& days left
             2	还有&天	Soon
             3	只有中文
-            """));
+            """)).Check();
         Assert.Equal(
             ["data/tables/SLangugeTextData.tsv(3): error: '2' has the places '&' in Chinese and '' in English",
              "data/tables/SLangugeTextData.tsv(4): error: '3' is missing in one language"],

@@ -13,6 +13,7 @@ public sealed class Tables
     readonly Dictionary<Type, Dictionary<object, object>> rowsByKey = [];
     readonly Dictionary<object, string> places = new(ReferenceEqualityComparer.Instance);
     readonly List<string> faults = [];
+    readonly HashSet<string> paths = [];
     readonly MapFiles maps = new();
 
     Tables() { }
@@ -20,10 +21,11 @@ public sealed class Tables
     /// <summary>What is wrong, in the form that editors and builds make clickable.</summary>
     public IReadOnlyList<string> Faults => faults;
 
-    /// <summary>Reads and checks everything; a fault never hides the next one.</summary>
+    /// <summary>Reads everything; a fault never hides the next one.</summary>
     public static Tables Read(IResourceSource data)
     {
         var tables = new Tables();
+        foreach (string file in data.List("")) tables.paths.Add(Path.ChangeExtension(file, null));
         var files = data.List(folder).Where(file => file.EndsWith(".tsv")).ToLookup(NameOf);
         foreach (var rowType in XStaticMgr.RowTypes)
         {
@@ -41,9 +43,18 @@ public sealed class Tables
             if (data.Read(file) is not { } rows || Encoding.UTF8.GetString(rows).ReplaceLineEndings("\n") != text)
                 tables.Fault($"data/{file}", "the rows differ from their rule; remake them: dotnet build src/DataTool -p:Make=rows");
 
-        foreach (var check in Rules.All<IDataCheck>()) check.Run(tables, (row, text) => tables.Fault(tables.places[row], text));
         return tables;
     }
+
+    /// <summary>Runs all rules about what the tables say.</summary>
+    public Tables Check()
+    {
+        foreach (var check in Rules.All<IDataCheck>()) check.Run(this, (row, text) => Fault(places[row], text));
+        return this;
+    }
+
+    /// <param name="path">As tables name it, without an extension.</param>
+    public bool HasFile(string path) => paths.Contains(path);
 
     /// <summary>The tables that have a rule beside them, as the rule makes them.</summary>
     public static IEnumerable<(string File, string Text)> Made(IResourceSource data) => new Tables().MakeRows(data);
@@ -64,9 +75,12 @@ public sealed class Tables
     /// <summary>In the order of the file.</summary>
     public IEnumerable<T> Rows<T>() where T : ITableLoad => rowsByKey.TryGetValue(typeof(T), out var rows) ? rows.Values.Cast<T>() : [];
 
+    public IEnumerable<object> Rows(Type rowType) => rowsByKey.TryGetValue(rowType, out var rows) ? rows.Values : [];
+
     /// <param name="key">As in the table: a text, an int or a uint.</param>
-    public T? Find<T>(object key) where T : class, ITableLoad =>
-        rowsByKey.TryGetValue(typeof(T), out var rows) ? (T?)rows.GetValueOrDefault(key) : null;
+    public T? Find<T>(object key) where T : class, ITableLoad => (T?)Find(typeof(T), key);
+
+    public object? Find(Type rowType, object key) => rowsByKey.TryGetValue(rowType, out var rows) ? rows.GetValueOrDefault(key) : null;
 
     /// <summary>Battlefields by the path that <see cref="SSectionTable.map_file"/> names. A check may report on each object of a map.</summary>
     public IReadOnlyDictionary<string, XMapFile> Maps => maps.ByPath;

@@ -1,0 +1,29 @@
+namespace Convoy.DataTool;
+
+/// <summary>
+/// Ids travel in saved lists, which commas and bars divide. Troops, vehicles and items are only saved under the ids that the game
+/// asks for, and a shooter whose id holds an "i" would pass for an item.
+/// </summary>
+sealed class IdsCanBeSaved : IDataCheck
+{
+    static readonly (Type Table, string Keys, string Prefix)[] saved =
+    [
+        (typeof(SBingZhongTable), XGameConsts.k_pp_key_bings, XGameConsts.k_pp_key_bing),
+        (typeof(SZaiJuTable), XGameConsts.k_pp_key_zaijus, XGameConsts.k_pp_key_zaiju),
+        (typeof(SItemTable), XGameConsts.k_pp_key_items, XGameConsts.k_pp_key_item),
+    ];
+
+    public void Run(Tables tables, Action<object, string> report)
+    {
+        foreach (var rowType in XStaticMgr.RowTypes.Where(type => type != typeof(SLangugeTextTable) && TableColumn.Of(type)[0].Type == typeof(string)))
+            foreach (object row in tables.Rows(rowType))
+                if (((string)TableColumn.Of(rowType)[0].Get(row)).AsSpan().ContainsAny(",|")) report(row, "an id must not hold , or |");
+
+        foreach (var (table, keys, prefix) in saved)
+            foreach (object row in tables.Rows(table))
+                if (!keys.Split(',').Contains(prefix + TableColumn.Of(table)[0].Get(row))) report(row, "saves don't know this id");
+
+        foreach (var unit in tables.Rows<SattributeTable>())
+            if (unit.id.Contains('i')) report(unit, "the id of a unit must not hold an i");
+    }
+}

@@ -1,0 +1,55 @@
+namespace Convoy.DataTool;
+
+/// <summary>Pictures, models, effects and sounds that a table names are there.</summary>
+sealed class NamedFilesAreThere : IDataCheck
+{
+    /// <summary>Kinds that are still being made. Delete a line when its kind is complete.</summary>
+    static readonly string[] unfinished =
+    [
+        "icons/award/", "icons/building/", "icons/item/", "icons/perk/", "icons/talent/",
+        "prefabs/Soldiers/", "prefabs/Zombies/", "prefabs/buildings/", "prefabs/cars/", "prefabs/events/", "prefabs/obstacles/",
+        "prefabs/effects/", "prefabs/item/", "prefabs/zidan/",
+        "XSounds/",
+    ];
+
+    static readonly (Type Table, string[] Columns)[] columns =
+    [
+        (typeof(SattributeTable),
+        [
+            nameof(SattributeTable.res), nameof(SattributeTable.shoot_sound), nameof(SattributeTable.state_eff_0), nameof(SattributeTable.state_eff_1),
+            nameof(SattributeTable.dead_eff), nameof(SattributeTable.dead_eff_sound), nameof(SattributeTable.hit_eff), nameof(SattributeTable.shoot_eff),
+            nameof(SattributeTable.dot_burn_eff),
+        ]),
+        (typeof(SattributeSceneTable), [nameof(SattributeSceneTable.res)]),
+        (typeof(SBingZhongTable),
+        [
+            nameof(SBingZhongTable.small_icon), nameof(SBingZhongTable.big_icon), nameof(SBingZhongTable.medium_icon), nameof(SBingZhongTable.award_icon),
+            nameof(SBingZhongTable.bigger_icon),
+        ]),
+        (typeof(SZaiJuTable),
+        [
+            nameof(SZaiJuTable.icon_small), nameof(SZaiJuTable.icon_big), nameof(SZaiJuTable.icon_jineng), nameof(SZaiJuTable.icon_super_big),
+            nameof(SZaiJuTable.icon_award), nameof(SZaiJuTable.medium_icon),
+        ]),
+        (typeof(SItemTable),
+        [
+            nameof(SItemTable.small_icon), nameof(SItemTable.big_icon), nameof(SItemTable.info_icon), nameof(SItemTable.medium_icon),
+            nameof(SItemTable.res3d_a), nameof(SItemTable.res3d_b), nameof(SItemTable.res3d_c), nameof(SItemTable.res3d_die),
+        ]),
+        (typeof(SZiDanTable), [nameof(SZiDanTable.zidan_res)]),
+        (typeof(SJianZhuTable), [nameof(SJianZhuTable.icon)]),
+        (typeof(SJianZhuResTable), [nameof(SJianZhuResTable.res)]),
+        (typeof(SCircleTable), [nameof(SCircleTable.res), nameof(SCircleTable.eff_res)]),
+        (typeof(SRouGeTable), [nameof(SRouGeTable.small_icon), nameof(SRouGeTable.big_icon)]),
+        (typeof(STalentTable), [nameof(STalentTable.icon)]),
+    ];
+
+    public void Run(Tables tables, Action<object, string> report)
+    {
+        foreach (var (table, names) in columns)
+            foreach (var column in TableColumn.Of(table).Where(column => names.Contains(column.Name)))
+                foreach (object row in tables.Rows(table))
+                    if (column.Get(row) is string path && path != "" && !unfinished.Any(path.StartsWith) && !tables.HasFile(path))
+                        report(row, $"{column.Name}: there is no file '{path}'");
+    }
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+
+namespace Convoy.DataTool;
+
+/// <summary>What a column names has its row. One line for each column; a list names several.</summary>
+sealed class RowsNameOthersThatExist : IDataCheck
+{
+    static readonly (Type From, string Column, Type To)[] columns =
+    [
+        (typeof(SattributeTable), nameof(SattributeTable.zidan_id), typeof(SZiDanTable)),
+        (typeof(SattributeSceneTable), nameof(SattributeSceneTable.attr_id), typeof(SattributeTable)),
+        (typeof(SBingZhongTable), nameof(SBingZhongTable.id), typeof(SattributeTable)),
+        (typeof(SBingZhonglvTable), nameof(SBingZhonglvTable.bingzhong_id), typeof(SattributeTable)),     // zombies have no troop row
+        (typeof(SBingZhonglvTable), nameof(SBingZhonglvTable.dot_id), typeof(SDotTable)),
+        (typeof(SBingZhonglvTable), nameof(SBingZhonglvTable.circle_id), typeof(SCircleTable)),
+        (typeof(SZaiJuTable), nameof(SZaiJuTable.id), typeof(SattributeTable)),
+        (typeof(SZaiJulvTable), nameof(SZaiJulvTable.zaiju_id), typeof(SZaiJuTable)),
+        (typeof(SItemTable), nameof(SItemTable.zidanID), typeof(SZiDanTable)),
+        (typeof(SItemlvTable), nameof(SItemlvTable.item_id), typeof(SItemTable)),
+        (typeof(SJianZhuTable), nameof(SJianZhuTable.id), typeof(SattributeTable)),
+        (typeof(SJianZhulvTable), nameof(SJianZhulvTable.jianzhu_id), typeof(SattributeTable)),
+        (typeof(SJianZhulvTable), nameof(SJianZhulvTable.res_id), typeof(SJianZhuResTable)),
+        (typeof(SJianZhulvTable), nameof(SJianZhulvTable.circle_id), typeof(SCircleTable)),
+        (typeof(SDotlvTable), nameof(SDotlvTable.dot_id), typeof(SDotTable)),
+        (typeof(SRouGeTable), nameof(SRouGeTable.soldier_id), typeof(SBingZhongTable)),
+        (typeof(SRouGeLvTable), nameof(SRouGeLvTable.rouge_id), typeof(SRouGeTable)),
+        (typeof(STalentTable), nameof(STalentTable.bz_id), typeof(SBingZhongTable)),
+    ];
+
+    public void Run(Tables tables, Action<object, string> report)
+    {
+        foreach (var (from, name, to) in columns)
+        {
+            var column = TableColumn.Of(from).Single(column => column.Name == name);
+            bool numbered = TableColumn.Of(to)[0].Type == typeof(int);
+            foreach (object row in tables.Rows(from))
+                foreach (string id in column.Get(row).ToString()!.Split(',', StringSplitOptions.RemoveEmptyEntries))
+                    if (tables.Find(to, numbered ? int.Parse(id, CultureInfo.InvariantCulture) : id) == null)
+                        report(row, $"{name} '{id}' has no row in {TableFileAttribute.NameOf(to)}");
+        }
+    }
+}

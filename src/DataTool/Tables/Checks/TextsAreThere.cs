@@ -1,0 +1,30 @@
+namespace Convoy.DataTool;
+
+/// <summary>Every language key that a table names has its text.</summary>
+sealed class TextsAreThere : IDataCheck
+{
+    static readonly (Type Table, string[] Columns)[] keys =
+    [
+        (typeof(SattributeTable), [nameof(SattributeTable.name)]),
+        (typeof(SBingZhongTable), [nameof(SBingZhongTable.name), nameof(SBingZhongTable.desc), nameof(SBingZhongTable.texing_desc), nameof(SBingZhongTable.texing_desc_enemy)]),
+        (typeof(SZaiJuTable), [nameof(SZaiJuTable.name), nameof(SZaiJuTable.desc), nameof(SZaiJuTable.suipian_desc)]),
+        (typeof(SItemTable), [nameof(SItemTable.name), nameof(SItemTable.desc)]),
+        (typeof(SJianZhuTable), [nameof(SJianZhuTable.name), nameof(SJianZhuTable.texing_desc_enemy)]),
+        (typeof(SDotTable), [nameof(SDotTable.name)]),
+        (typeof(SCircleTable), [nameof(SCircleTable.name)]),
+        (typeof(SRouGeTable), [nameof(SRouGeTable.name)]),
+        (typeof(SRouGeLvTable), [nameof(SRouGeLvTable.intro)]),
+        (typeof(STalentTable), [nameof(STalentTable.name), nameof(STalentTable.desc)]),
+    ];
+
+    public void Run(Tables tables, Action<object, string> report)
+    {
+        foreach (var (table, names) in keys)
+            foreach (string name in names)
+            {
+                var column = TableColumn.Of(table).Single(column => column.Name == name);
+                foreach (object row in tables.Rows(table))
+                    if (column.Get(row) is string key && key != "" && tables.Find<SLangugeTextTable>(key) == null) report(row, $"{name} '{key}' has no text");
+            }
+    }
+}
