@@ -21,7 +21,7 @@ public sealed class SceneLoad(string name) : IOperation
     {
         if (Progress < Ready)
         {
-            Template = Resources.Template($"scenes/{name}");
+            Template = Scenes.TemplateOf(name);
             Progress = Ready;
             return false;
         }

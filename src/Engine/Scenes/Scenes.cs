@@ -17,6 +17,11 @@ public static class Scenes
 
     internal static List<Node> RootList => roots;
 
+    /// <summary>Whether there is a scene of that name.</summary>
+    public static bool Has(string name) => TemplateOf(name) is not null;
+
+    internal static Node? TemplateOf(string name) => Resources.Template($"scenes/{name}");
+
     /// <summary>
     /// Loads the scene of that name in place of the present one. The old objects end, and the new ones are made, in the
     /// first frame after the load is ready and allowed. Several loads run one after another.

@@ -2,7 +2,7 @@ namespace Convoy.Game;
 
 /// <summary>
 /// Switches scenes, through an empty one where that is set, behind an overlay that holds all touch. A request during a
-/// load is dropped, and its callback never runs.
+/// load is dropped, and none of its callbacks runs.
 /// </summary>
 public sealed class XSceneLoader : Component
 {
@@ -13,25 +13,31 @@ public sealed class XSceneLoader : Component
 
     public static XSceneLoader instance => self == null ? self = XInstance.getInstance<XSceneLoader>(true)! : self;
 
-    public static void Load(string scene_name, Action? cb) => instance.ToLoad(scene_name, cb);
+    /// <param name="failed">There is no such scene, and the present one stays.</param>
+    public static void Load(string scene_name, Action? cb, Action? failed = null) => instance.ToLoad(scene_name, cb, failed);
 
     public static void SetEmpty(string? emptySceneName) => instance.emptySceneName = emptySceneName;
 
     /// <summary>Older than the objects of any scene it loads, the delayed calls run before them in each frame.</summary>
     protected override void Awake() => _ = XLater.instance;
 
-    void ToLoad(string scene_name, Action? cb)
+    void ToLoad(string scene_name, Action? cb, Action? failed)
     {
         if (isLoadIng) return;
-        if (string.IsNullOrEmpty(emptySceneName) || emptySceneName == scene_name) StartRoutine(LoadScene(scene_name, cb));
+        if (!Scenes.Has(scene_name))                                // found out here, it does not end in the empty scene
+        {
+            Log.Error($"scene '{scene_name}' does not exist; '{Scenes.Current}' stays");
+            failed?.Invoke();
+        }
+        else if (string.IsNullOrEmpty(emptySceneName) || emptySceneName == scene_name) StartRoutine(LoadScene(scene_name, cb, failed));
         else StartRoutine(LoadScene(emptySceneName, () =>
         {
             Resources.FreeUnused();
-            StartRoutine(LoadScene(scene_name, cb));
-        }));
+            StartRoutine(LoadScene(scene_name, cb, failed));
+        }, failed));
     }
 
-    IEnumerator<Wait> LoadScene(string name, Action? cb)
+    IEnumerator<Wait> LoadScene(string name, Action? cb, Action? failed)
     {
         isLoadIng = true;
         Log.Info("LoadScene" + name);
@@ -57,7 +63,11 @@ public sealed class XSceneLoader : Component
         }
 
         isLoadIng = false;
-        if (load.Failed) yield break;                               // the old scene stays, and the log has its error
+        if (load.Failed)                                            // the log has its error
+        {
+            failed?.Invoke();
+            yield break;
+        }
         XUpdate.GameSpeed(1);
         Log.Info($"LoadScene{name}   ok");
         cb?.Invoke();

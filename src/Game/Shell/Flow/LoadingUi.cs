@@ -1,0 +1,18 @@
+namespace Convoy.Game;
+
+/// <summary>Widgets of the loading screen.</summary>
+public sealed class LoadingUi : Component
+{
+    /// <summary>Its fill shows how far the start has come.</summary>
+    public Image slider;
+
+    public Text slider_text;
+
+    /// <summary>The game's name in each language.</summary>
+    public Node title_cn, title_en;
+
+    // The age advice: its entry, and the panel with the platform's notice.
+    public Node shiling, shiling_bg;
+    public Button shiling_btn, shiling_back_btn;
+    public Text shiling_text;
+}

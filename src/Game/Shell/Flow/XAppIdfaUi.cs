@@ -1,0 +1,20 @@
+namespace Convoy.Game;
+
+/// <summary>Tells the player what the platform is about to ask him for the sake of adverts.</summary>
+public sealed class XAppIdfaUi : Component
+{
+    Action? cb;
+
+    public static void Open(Action? cb) => XTools.Clone(XGameConsts.k_appidfa_ui)!.Add<XAppIdfaUi>().cb = cb;
+
+    protected override void Start()
+    {
+        var ui = Node.Get<AppIdfaUi>()!;
+        ui.desc_text.Content = XLanguage.GetText(XGameTexts.k_appidfa_desc);
+        ui.ok_btn.Clicked += () =>
+        {
+            Node.Destroy();
+            cb?.Invoke();
+        };
+    }
+}
