@@ -25,7 +25,7 @@ sealed class PictureRun(GameWindow window, FrameView view)
 
     static bool Show(string subject)
     {
-        if (subject == "game") FirstLight.Begin();
+        if (subject == "game") Scenes.Load(XGameConsts.k_loading_scene);
         else if (Resources.Template($"scenes/{subject}") is not null) Scenes.Load(subject);
         else if (Resources.Template(subject) is { } template)
         {

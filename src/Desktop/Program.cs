@@ -36,7 +36,7 @@ using var sound = new SoundPlayer();
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 var proof = new Proof(options.Proof);
-FirstLight.Begin();
+Scenes.Load(XGameConsts.k_loading_scene);
 
 while (window.Listen())
 {
