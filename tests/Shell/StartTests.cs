@@ -1,0 +1,92 @@
+namespace Convoy.Tests;
+
+/// <summary>The road from the first scene to the camp, as a player goes it.</summary>
+public sealed class StartTests
+{
+    /// <summary>On the saves of an earlier run, if there were any.</summary>
+    static TestGame Start(IPrefsStore? saves = null)
+    {
+        var game = TestGame.Start();
+        if (saves is not null) Prefs.Store = saves;
+        Scenes.Load(XGameConsts.k_loading_scene);
+        return game;
+    }
+
+    static XMainGame Game => XMainGame.instance;
+    static XPlayer Player => XDataMgr.instance.player!;
+
+    [Fact]
+    public void The_game_starts_behind_its_loading_screen_and_ends_in_the_camp()
+    {
+        using var game = Start();
+        game.Run(.1f);
+        var widget = new Node("widget");
+        widget.Persist();
+        var bar = Scenes.Find<LoadingUi>()!;
+        Assert.True(Game.isInitLoading && XTouch.GetIsBan(widget));
+
+        for (string last = ""; bar != null; game.Step())
+        {
+            Assert.True(string.CompareOrdinal(last.PadLeft(4), bar.slider_text.Content.PadLeft(4)) <= 0, "the bar runs backwards");
+            last = bar.slider_text.Content;
+        }
+        Assert.InRange(Time.RealNow, 1, 2);
+        Assert.False(Game.isInitLoading || XTouch.GetIsBan(widget) || XLoadingMgr.Instance.isAnyLoadingOn());
+        Assert.True(Game.isEnter && Game.GameIsOver && !Game.GameIsOnPvp);
+
+        game.Run(1);
+        var battle = XGame.instance!;
+        Assert.Equal("new_xinchangjing", Scenes.Current);
+        Assert.Equal(battle.mn.beginTrans.Position, battle.baseCar!.Node.Position);
+        Assert.Equal(battle.mn.cameraBeginTrans.Position, Camera.Main!.Node.Position);
+        Assert.NotNull(battle.mn.huodui.GetBelow<Particles>());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Closing_saves_and_the_next_start_brings_the_same_player_back()
+    {
+        var saves = new MemoryPrefs();
+        string id;
+        using (var game = Start(saves))
+        {
+            game.Run(.5f);
+            Player.money = 7;
+            Device.TellQuit();                                      // too early: half of the game is not loaded yet
+            game.Run(2.5f);
+            id = XPlayer.id;
+            Player.money = 1234;
+            Device.TellQuit();
+        }
+        using (var game = Start(saves))
+        {
+            game.Run(3);
+            Assert.Equal((id, 1234), (XPlayer.id, Player.money));
+            Assert.Empty(game.Errors);
+        }
+    }
+
+    [Theory]
+    [InlineData("wipe", 0)]
+    [InlineData("keep", 55)]
+    public void A_build_may_ask_whether_to_wipe_the_saves(string answer, int money)
+    {
+        var saves = new MemoryPrefs();
+        using (var game = Start(saves))
+        {
+            game.Run(3);
+            (Player.money, Player.name) = (55, "old");
+            Device.TellQuit();
+        }
+        using (var game = Start(saves))
+        {
+            Resources.Template("scenes/start")!.GetBelow<XMain>(inactiveToo: true)!.is_tip_clear_player_prefs = true;
+            game.Run(2);
+            Assert.Null(Scenes.Find<LoadingUi>());
+            game.Tap(answer);
+            game.Run(3);
+            Assert.Equal((money, money == 0 ? "" : "old"), (Player.money, Player.name));
+            Assert.Empty(game.Errors);
+        }
+    }
+}
