@@ -12,8 +12,13 @@ public sealed class BattlefieldTests
         Scenes.Load(scene);
         game.Run(.1f);
         Scenes.Roots.Single(root => root.Name == "astar").Active = true;
+        Place("cars/base_car", 12.5f, 62);
+        Place("buildings/main_base", 12, 112);
+        Place("buildings/bunker", 8, 84);
+        Place("buildings/barracks", 6.5f, 100);
+        game.Step();
         var walls = Scenes.FindAll<WalkCut>().ConvertAll(cut => cut.Node.Get<Collider>()!.Bounds);
-        Assert.NotEmpty(walls);
+        Assert.Equal(4, walls.Count);
 
         var agent = new Node("soldier") { Position = new Vector3(6, .5f, 60) }.Add<PathAgent>();
         agent.MaxSpeed = 5;
@@ -27,4 +32,7 @@ public sealed class BattlefieldTests
         Assert.True(agent.Reached && !agent.SearchFailed);
         Assert.Empty(game.Errors);
     }
+
+    static void Place(string model, float x, float z) =>
+        Node.Clone(Resources.Template($"prefabs/{model}")!, null).Position = new Vector3(x, 0, z);
 }

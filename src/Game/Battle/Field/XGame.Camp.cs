@@ -49,7 +49,7 @@ public sealed partial class XGame
         var campaign = XDataMgr.instance.playerChapter!;
         var row = XStaticMgr.instance.GetSectionTable(campaign.chapter, campaign.stage, campaign.section);
         var mf = row is null ? null : XMapFile.LoadMapFile(row.map_file);
-        if (mf is null) Log.Warning($"section {campaign.chapter}-{campaign.stage}-{campaign.section} has no map");
+        if (mf is null) Log.Error($"section {campaign.chapter}-{campaign.stage}-{campaign.section} has no map");
         float offset = mf is null ? 0 : Math.Max(0, XGameConsts.k_map_height - mf.sizeY);
         map_offset = new Vector3(0, 0, offset);
         mn.beginS.Position = map_offset;
