@@ -30,12 +30,12 @@ public sealed class ProgramTests
     public void Draws_a_picture_of_the_wanted_size_that_is_not_blank()
     {
         string file = Path.Combine(Path.GetTempPath(), $"convoy-{Guid.NewGuid():n}.png");
-        var (code, output, errors) = Run(null, "--picture", "game", "--size", "270x480", "--to", file);
+        var (code, output, errors) = Run(null, "--picture", "game", "--size", "270x480", "--after", "4", "--to", file);
         Assert.True(code == 0, output + errors);
         using var picture = SKBitmap.Decode(file);
         File.Delete(file);
         Assert.Equal((270, 480), (picture.Width, picture.Height));
-        foreach (int top in new[] { 0, 240, 400 })                  // sky, camp and panel
+        foreach (int top in new[] { 0, 240, 400 })                  // sky, camp and ground
             Assert.True(Colours(picture, top, 60) > 100, $"{Colours(picture, top, 60)} colours from line {top} on");
     }
 
