@@ -1,0 +1,53 @@
+using System.Numerics;
+using Convoy.Game;
+
+namespace Convoy.Tests;
+
+public sealed class FlyAwardTests
+{
+    readonly List<string> heard = [];
+
+    /// <summary>Lets diamonds fly from one widget to another.</summary>
+    void Fly(out Node bar, bool isup = false)
+    {
+        var screen = new Node("screen");
+        screen.Add<Canvas>();
+        var button = new Node("button", screen);
+        button.Add<Image>().Rect.AnchoredPosition = new Vector2(0, -600);
+        bar = new Node("bar", screen);
+        bar.Add<Image>().Rect.AnchoredPosition = new Vector2(300, 900);
+        FlyAward.FlyUIToUI(FlyAward.fly_diamond, button, bar, isup, cbOne: () => heard.Add("one"), cbOver: () => heard.Add("over"));
+    }
+
+    static Node[] Icons() => [.. Scenes.Find<FlyAwardUi>()!.Node.Children.Where(icon => icon.Active)];
+
+    [Fact]
+    public void Four_pictures_burst_out_and_arrive_also_in_a_pause()
+    {
+        using var game = TestGame.Start();
+        XUpdate.Pause();
+        Fly(out var bar);
+        game.Run(.42f);
+        Assert.Equal(4, Icons().Length);
+        Assert.All(Icons(), icon => Assert.InRange(icon.Position.Y, 260, 460));
+        game.Run(.38f);
+        Assert.InRange(Vector3.Distance(Icons()[0].Position, bar.Position), 0, 600);
+        game.Run(.15f);
+        Assert.Equal(["one", "one", "one", "over"], heard);
+        Assert.Null(Scenes.Find<FlyAwardUi>());
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Its_end_is_told_once_whatever_ends_it(bool rises)
+    {
+        using var game = TestGame.Start();
+        Fly(out _, isup: rises);
+        game.Run(rises ? 2 : .5f);
+        foreach (var root in Scenes.Roots.ToArray()) root.DestroyNow();
+        Assert.Equal("over", heard[^1]);
+        Assert.Single(heard, "over");
+    }
+}
