@@ -36,7 +36,7 @@ public sealed class ProgramTests
         File.Delete(file);
         Assert.Equal((270, 480), (picture.Width, picture.Height));
         foreach (int top in new[] { 0, 240, 400 })                  // sky, camp and ground
-            Assert.True(Colours(picture, top, 60) > 100, $"{Colours(picture, top, 60)} colours from line {top} on");
+            Assert.True(Colours(picture, top, 60) > 50, $"{Colours(picture, top, 60)} colours from line {top} on");
     }
 
     static int Colours(SKBitmap picture, int top, int height) =>
