@@ -46,15 +46,24 @@ public sealed partial class XGame
     /// <summary>Reads the battlefield of the present section and brings the start area to its end.</summary>
     void LoadMapFile()
     {
-        var campaign = XDataMgr.instance.playerChapter!;
-        var row = XStaticMgr.instance.GetSectionTable(campaign.chapter, campaign.stage, campaign.section);
-        var mf = row is null ? null : XMapFile.LoadMapFile(row.map_file);
-        if (mf is null) Log.Error($"section {campaign.chapter}-{campaign.stage}-{campaign.section} has no map");
+        string path = MapPath();
+        var mf = XMapFile.LoadMapFile(path);
+        if (mf is null) Log.Error($"there is no map '{path}'");
         float offset = mf is null ? 0 : Math.Max(0, XGameConsts.k_map_height - mf.sizeY);
         map_offset = new Vector3(0, 0, offset);
         mn.beginS.Position = map_offset;
         mn.cameraControl.min_posZ = offset + cemeraDefaultMinPosZ;
     }
+
+    static string MapPath()
+    {
+        if (X4XController.On4XPve) return XStaticMgr.instance.Get4XSectionTable(XDataMgr.instance.x4x!.x4x_pve_section)?.map_file ?? "";
+        var campaign = XDataMgr.instance.playerChapter!;
+        return XStaticMgr.instance.GetSectionTable(campaign.chapter, campaign.stage, campaign.section)?.map_file ?? "";
+    }
+
+    /// <summary>No section of the stage follows the present one.</summary>
+    static bool isEnd() => (X4XController.On4XPve ? X4XController.actionIsFinalSection() : XChapterController.actionIsFinalSection()) is { ret: 0, isFinal: true };
 
     void PlaceConvoy(XMapMgr map)
     {
@@ -80,7 +89,7 @@ public sealed partial class XGame
 
     void ShowNextPiece()
     {
-        bool ends = XChapterController.actionIsFinalSection() is { ret: 0, isFinal: true };
+        bool ends = isEnd();
         mn.next_scene.Active = !ends;
         mn.scene_ending.Active = ends;
     }

@@ -3,8 +3,6 @@ namespace Convoy.Game;
 // The steps of the start, in their order.
 public sealed partial class XMain
 {
-    const int k_battle_tab = 2;
-
     void Begin()
     {
         XMainGameWeb.Server_InitUrl();
@@ -63,9 +61,11 @@ public sealed partial class XMain
         }
         XSave.instance.curVerOnLoad = XGameConsts.k_pp_version_value;
         XTurnOn.instance.Load(XGameConsts.k_turn_on_save_s);
+        XTaskManager.instance.Init();
         XGuide.instance.Init();
         XImGuide.Init();
         XPlayerController.actionFixData();
+        X4XController.actionBackOnline();
         isInitedGameData = true;
         XSdkHelper.SetRoleInfoToSDK();
         EnterGame();
@@ -73,6 +73,8 @@ public sealed partial class XMain
 
     void EnterGame()
     {
+        (XSetResolution.default_lv, XSetResolution.use_set) = (default_resolution_lv, is_adapt_resolution);
+        XSetResolution.InitSet1080();
         var game = XMainGame.instance;
         game.isGM = XSdkHelper.usegm < 0 ? isGM : XSdkHelper.usegm == 1;
         game.isshwo_fps = isshow_fps;
@@ -82,7 +84,7 @@ public sealed partial class XMain
         {
             loadingUi!.Close(OnLoadingOver);
             game.isInitLoading = false;
-        }, false, k_battle_tab);
+        }, false, XMainUi.guanka);
     }
 
     static void OnLoadingOver()

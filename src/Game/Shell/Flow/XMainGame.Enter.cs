@@ -3,8 +3,6 @@ namespace Convoy.Game;
 // What the player finds when he comes in.
 public sealed partial class XMainGame
 {
-    const int k_battle_tab = 2;
-
     /// <summary>Gives music and sounds the player's settings.</summary>
     public void SetSound()
     {
@@ -20,10 +18,11 @@ public sealed partial class XMainGame
     {
         XGuide.instance.Start();
         if (XTurnOn.instance.IsOn(XGameConsts.k_turn_on_section_1_guide) || XTurnOn.instance.IsOn(XGameConsts.k_turn_on_section_2_guide)) PlayGame();
+        else if (X4XController.On4XPve) XContinueGameUi.Open(false, PlayGame, GiveUpRegion);
         else if (XDataMgr.instance.playerChapter is { stage_attacking: not 0 } campaign)
         {
             int section = campaign.section;
-            XContinueGameUi.Open(true, PlayGame, () => GiveUp(section));
+            XContinueGameUi.Open(true, PlayGame, () => GiveUpStage(section));
         }
         isEnter = true;
     }
@@ -34,9 +33,17 @@ public sealed partial class XMainGame
     }
 
     /// <summary>Back to the first section; from a later one the battlefield has to change too.</summary>
-    void GiveUp(int section)
+    void GiveUpStage(int section)
     {
         XChapterController.actionResetSection();
-        if (section >= 2) ToMain(null, true, k_battle_tab);
+        if (section >= 2) ToMain(null, true, XMainUi.guanka);
+    }
+
+    /// <summary>The troops go home, and the campaign's battlefield comes back.</summary>
+    void GiveUpRegion()
+    {
+        foreach (var (id, count) in XDataMgr.instance.x4x!.x4x_pve_bings) X4XController.actionAddFreeBing(id, count);
+        X4XController.actionResetPveData(true);
+        ToMain(null, true, XMainUi.guanka);
     }
 }

@@ -9,8 +9,6 @@ public sealed partial class XMainGame
     /// <summary>Seconds of real time until the frame rate counts again.</summary>
     const float k_check_rest = .6f;
 
-    const int k_barracks_tab = 1;
-
     /// <summary>Up while a switch is under way; further requests are dropped then.</summary>
     XLoadingUiBase? switchIng;
 
@@ -32,7 +30,7 @@ public sealed partial class XMainGame
     });
 
     /// <summary>Back from the zombie mode.</summary>
-    public void ToMainZombie(Action? load_cb, bool isCut) => ToMain(load_cb, isCut, k_barracks_tab);
+    public void ToMainZombie(Action? load_cb, bool isCut) => ToMain(load_cb, isCut, XMainUi.junying);
 
     public void ToZombie(Action? load_cb) => Switch(XGameConsts.k_zombie_scene, true, 0, () =>
     {
@@ -56,7 +54,9 @@ public sealed partial class XMainGame
         XSceneLoader.Load(XGameConsts.k_loading_scene, null);
     }
 
-    static string MainScene() => XStaticMgr.instance.GetChapterTable(XDataMgr.instance.playerChapter!.chapter)?.scene ?? "";
+    static string MainScene() => (X4XController.On4XPve
+        ? XStaticMgr.instance.Get4XRegionTable(XDataMgr.instance.x4x!.x4x_pve_region)?.scene
+        : XStaticMgr.instance.GetChapterTable(XDataMgr.instance.playerChapter!.chapter)?.scene) ?? "";
 
     /// <summary>The object of the new scene that tells a battle where things are.</summary>
     static Node? Marked<T>() where T : Component
@@ -71,6 +71,7 @@ public sealed partial class XMainGame
     void Switch(string scene, bool isCut, float seconds, Action setUp, Action open)
     {
         if (switchIng is not null) return;
+        XSetResolution.instance.StopCheck();
         switchIng = XLoadingUiAlpha.Open(0, false);
         switchIng.flag = "XMainGame";
         XCutSceneUi? curtain = null;
@@ -106,6 +107,7 @@ public sealed partial class XMainGame
         {
             switchIng!.Close();
             switchIng = null;
+            XLater.Do(XSetResolution.instance.StartCheck, k_check_rest, true);
         }
     }
 }
