@@ -20,6 +20,18 @@ public sealed class TestGame : IDisposable
         return new TestGame();
     }
 
+    /// <summary>Started like the program, up to the moment in which the player can act.</summary>
+    /// <param name="saves">What an earlier run left behind.</param>
+    public static TestGame Enter(IPrefsStore? saves = null)
+    {
+        var game = Start();
+        if (saves is not null) Prefs.Store = saves;
+        Scenes.Load(Game.XGameConsts.k_loading_scene);
+        game.Run(3);
+        Assert.True(Game.XMainGame.instance.isEnter);
+        return game;
+    }
+
     /// <summary>Errors logged so far, swallowed exceptions among them.</summary>
     public IReadOnlyList<string> Errors => Log.Errors;
 

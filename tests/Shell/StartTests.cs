@@ -58,9 +58,8 @@ public sealed class StartTests
             Player.money = 1234;
             Device.TellQuit();
         }
-        using (var game = Start(saves))
+        using (var game = TestGame.Enter(saves))
         {
-            game.Run(3);
             Assert.Equal((id, 1234), (XPlayer.id, Player.money));
             Assert.Empty(game.Errors);
         }
@@ -72,9 +71,8 @@ public sealed class StartTests
     public void A_build_may_ask_whether_to_wipe_the_saves(string answer, int money)
     {
         var saves = new MemoryPrefs();
-        using (var game = Start(saves))
+        using (TestGame.Enter(saves))
         {
-            game.Run(3);
             (Player.money, Player.name) = (55, "old");
             Device.TellQuit();
         }

@@ -43,9 +43,7 @@ public sealed class TouchStaysUsableTests
     [Fact]
     public void After_any_order_of_screens_and_scenes()
     {
-        using var game = TestGame.Start();
-        Scenes.Load(XGameConsts.k_loading_scene);
-        game.Run(3);
+        using var game = TestGame.Enter();
         int taps = 0;
         for (int seed = 1; seed <= 40; seed++)
         {
