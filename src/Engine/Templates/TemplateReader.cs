@@ -171,7 +171,8 @@ sealed class TemplateReader
         {
             void Report(string text) => faults.Add(line, text);
             ValueReader.Fill(component, items.Where(item => !item.Is("@*")), component.Node, Report);
-            if (items.Any(item => item.Is("@*"))) References.FillByName(component, items, Report);
+            if (items.Any(item => item.Is("@*")))
+                References.FillByName(component, [.. fillings.Where(one => one.Component == component).SelectMany(one => one.Items)], Report);
             if (component is Graphic && component.Node.Get<UiRect>() == null)
                 Report($"'{component.Node.PathName}' is no rectangle: give it a size, or fill, for its {component.GetType().Name}");
         }

@@ -8,4 +8,6 @@ public sealed partial class XArmyBingUi : Component
 
     /// <summary>The troop whose page is open; empty in the list.</summary>
     public string cur_bing_id = "";
+
+    public bool IsBingZhongInfoUI() => cur_bing_id != "";
 }

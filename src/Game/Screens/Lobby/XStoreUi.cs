@@ -8,4 +8,6 @@ public sealed partial class XStoreUi : Component
 
     /// <summary>The bar with the player's resources.</summary>
     public XPropertyUi? xpropertyUi { get; private set; }
+
+    public static Node? Open(Action? back_cb) => XUIManager.Open<XStoreUi>(XGameConsts.k_store_ui);
 }

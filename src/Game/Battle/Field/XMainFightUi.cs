@@ -1,0 +1,15 @@
+namespace Convoy.Game;
+
+/// <summary>What the player sees and uses in a battle of the campaign.</summary>
+public sealed partial class XMainFightUi : Component
+{
+    /// <summary>Seconds in which the lobby has left, and the convoy is seen alone.</summary>
+    const float k_look_around = 1.2f;
+
+    /// <summary>Without a battle there is only the way back to the camp.</summary>
+    public static void Open()
+    {
+        if (XUIManager.Open<XMainFightUi>(XGameConsts.k_main_fight_ui) == null)
+            XInstance.StartInvokeAfter(() => XMainUi.Open(XMainUi.guanka), k_look_around, false);
+    }
+}

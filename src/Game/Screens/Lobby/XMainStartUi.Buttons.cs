@@ -1,0 +1,50 @@
+namespace Convoy.Game;
+
+// What the buttons open.
+public sealed partial class XMainStartUi
+{
+    void BindButtons()
+    {
+        XTouch.OnClick(ui.star_btn, OnClickStart);
+        OnPage(ui.set_btn, () => XSettingUi.Open(null));
+        OnPage(ui.xunluo_btn, () => XXunLuoUi.Open(null));
+        OnPage(ui.buzhen_btn, OpenLineUp);
+        OnPage(ui.task_btn, () => taskGo = XTaskUi.Open(null));
+        OnPage(ui.signBtn, () => qiandapGo = XQianDaoUi.Open(null));
+        OnPage(ui.map_btn, () => XMapUiNew.Open(false, null));
+        OnPage(ui.action_gift_btn, () => XActionGiftUi.Open(null));
+        OnPage(ui.shop_popup_lie_sha.btn, () => OpenStoreGift(XStaticTypeS.k_shop_gift_lie_sha));
+        OnPage(ui.shop_popup_danyao.btn, () => OpenStoreGift(XStaticTypeS.k_shop_gift_danyao));
+        ui.gm_btn.Node.Active = XMainGame.instance.isGM;
+        XTouch.OnClick(ui.gm_btn, XImGM.Open);
+
+        OnTopUp(ui.zuanshi_btn, player => player.add_diamond_num, XSdkHelper.k_position_zhudong_zuanshi, XStaticTypeS.k_t_diamond, 5);
+        OnTopUp(ui.danyao_btn, player => player.add_danyao_num, XSdkHelper.k_position_zhudong_danyao, XStaticTypeS.k_t_danyao, 15);
+        OnTopUp(ui.qiyou_btn, player => player.add_qiyou_num, XSdkHelper.k_position_zhudong_qiyou, XStaticTypeS.k_t_qiyou, 15);
+        OnTopUp(ui.money_btn, player => player.add_money_num, XSdkHelper.k_position_zhudong_money, XStaticTypeS.k_t_money,
+            XPlayerController.actionGetFreeMoneyNum());
+    }
+
+    static void OnPage(Button button, Action open) => XTouch.OnClick(button, () =>
+    {
+        XUIManager.PlaySound(XGameConsts.k_page);
+        open();
+    });
+
+    /// <param name="left">How often the player can still have it today.</param>
+    static void OnTopUp(Button button, Func<XPlayer, int> left, string position, string type, long need) => XTouch.OnClick(button, () =>
+    {
+        bool isLeft = Data.player is { } player && left(player) > 0;
+        XUIManager.PlaySound(isLeft ? XGameConsts.k_page : XGameConsts.k_small_clcik);
+        if (isLeft) XGetZiChanUi.Open(XGetZiChanUi.k_active, position, type, need, 0, 0, 0, null, null);
+        else XNewTipsUi.Tip(XLanguage.GetText(XGameTexts.k_zichan_today_free_num));
+    });
+
+    /// <summary>The line-up is edited in view of the camp, so the tab steps back.</summary>
+    void OpenLineUp() => ui.this_go.Active = XZhenRongUi.Open(() => ui.this_go.Active = true) == null;
+
+    static void OpenStoreGift(string award_type)
+    {
+        if (FindStoreGift(award_type) is { } gift) XStoreLimitTimeUi.Open(gift.uid, null);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Convoy.Game;
+
+/// <summary>The daily sign-in.</summary>
+public sealed partial class XQianDaoUi : Component
+{
+    public static Node? Open(Action? back_cb)
+    {
+        var screen = XUIManager.Open<XQianDaoUi>(XGameConsts.k_qiandao_ui);
+        if (screen != null) XPlayerController.actionOnSinginOpened();
+        return screen;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Convoy.Game;
+
+// How screens open, look and sound.
+public static partial class XUIManager
+{
+    /// <summary>Whether the screen can open. Without a template its buttons answer with a toast, and it never comes up by itself.</summary>
+    public static bool IsMade(string template) => Resources.Template(template) != null;
+
+    /// <summary>Opens a screen by its template; none, after a toast, when there is no such template yet.</summary>
+    public static Node? Open<T>(string template) where T : Component, new()
+    {
+        var screen = XTools.Clone(template);
+        if (screen == null) XNewTipsUi.Tip(XLanguage.GetText(XGameTexts.k_main_ui_option_lcok));
+        else screen.Add<T>();
+        return screen;
+    }
+
+    public static bool IsAnyPopUpOn() => XLoadingMgr.Instance.isAnyLoadingOn() || XDialogMgr.Instance.isAnyDialogOn();
+
+    /// <summary>A sound of the interface: at its own pitch, whatever the speed of the game.</summary>
+    public static void PlaySound(string path)
+    {
+        var sound = XSound.Play(path);
+        if (sound != null) sound.SetRealtime(true);
+    }
+
+    /// <summary>A picture that can't be loaded leaves the present one.</summary>
+    public static void ShowIcon(Image image, string path)
+    {
+        if (path != "" && Resources.Sprite(path) is { } sprite) image.Sprite = sprite;
+    }
+}
