@@ -67,6 +67,8 @@ sealed class MapSheet
         {
             XStaticEnum.k_obj_type_collider => "#8f8a80",
             XStaticEnum.k_obj_type_event => "#3f7fd0",
+            _ when placed.obj_id == XStaticIdS.k_obj_id_mine => "#1d1d1d",
+            _ when placed.obj_id == XStaticIdS.k_obj_id_youtong => "#e8b93a",
             _ when unit.attack_distance > 0 => "#c8402f",
             _ when placed.bing != "" => "#d9822b",
             _ => "#6b5648",

@@ -4,6 +4,6 @@ namespace Convoy.DataTool;
 public interface IDataCheck
 {
     /// <param name="tables">The tables as far as they could be read.</param>
-    /// <param name="report">Takes the row with the fault and says what is wrong with it.</param>
+    /// <param name="report">Takes the row, map or object of a map with the fault, or the place in another file, and says what is wrong.</param>
     void Run(Tables tables, Action<object, string> report);
 }

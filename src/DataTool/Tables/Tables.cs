@@ -49,7 +49,7 @@ public sealed class Tables
     /// <summary>Runs all rules about what the tables say.</summary>
     public Tables Check()
     {
-        foreach (var check in Rules.All<IDataCheck>()) check.Run(this, (row, text) => Fault(places[row], text));
+        foreach (var check in Rules.All<IDataCheck>()) check.Run(this, (row, text) => Fault(row as string ?? places[row], text));
         return this;
     }
 
@@ -84,6 +84,10 @@ public sealed class Tables
 
     /// <summary>Battlefields by the path that <see cref="SSectionTable.map_file"/> names. A check may report on each object of a map.</summary>
     public IReadOnlyDictionary<string, XMapFile> Maps => maps.ByPath;
+
+    /// <summary>The sections of the campaign with their battlefields.</summary>
+    public IEnumerable<(SSectionTable Section, XMapFile Map)> Battles() =>
+        from section in Rows<SSectionTable>() where Maps.ContainsKey(section.map_file) select (section, Maps[section.map_file]);
 
     /// <summary>The table and map files that the game reads, by their path below the data folder.</summary>
     public IEnumerable<(string Path, byte[] Content)> Pack() => PackTables().Concat(maps.Pack());

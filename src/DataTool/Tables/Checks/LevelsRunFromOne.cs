@@ -17,6 +17,8 @@ sealed class LevelsRunFromOne : IDataCheck
         (typeof(SDotlvTable), [nameof(SDotlvTable.dot_id), nameof(SDotlvTable.lv)]),
         (typeof(SRouGeLvTable), [nameof(SRouGeLvTable.rouge_id), nameof(SRouGeLvTable.lv)]),
         (typeof(STalentTable), [nameof(STalentTable.bz_id), nameof(STalentTable.index)]),
+        (typeof(SStageTable), [nameof(SStageTable.chapter), nameof(SStageTable.stage)]),
+        (typeof(SSectionTable), [nameof(SSectionTable.chapter), nameof(SSectionTable.stage), nameof(SSectionTable.section)]),
     ];
 
     public void Run(Tables tables, Action<object, string> report)

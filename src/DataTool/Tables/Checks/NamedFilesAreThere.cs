@@ -9,7 +9,7 @@ sealed class NamedFilesAreThere : IDataCheck
         "icons/award/", "icons/building/", "icons/item/", "icons/perk/", "icons/talent/",
         "prefabs/Soldiers/", "prefabs/Zombies/", "prefabs/buildings/", "prefabs/cars/", "prefabs/events/", "prefabs/obstacles/",
         "prefabs/effects/", "prefabs/item/", "prefabs/zidan/",
-        "XSounds/",
+        "XSounds/", "XUIs/main/chapter_map/",
     ];
 
     static readonly (Type Table, string[] Columns)[] columns =
@@ -42,6 +42,7 @@ sealed class NamedFilesAreThere : IDataCheck
         (typeof(SCircleTable), [nameof(SCircleTable.res), nameof(SCircleTable.eff_res)]),
         (typeof(SRouGeTable), [nameof(SRouGeTable.small_icon), nameof(SRouGeTable.big_icon)]),
         (typeof(STalentTable), [nameof(STalentTable.icon)]),
+        (typeof(SChapterTable), [nameof(SChapterTable.map_style)]),
     ];
 
     public void Run(Tables tables, Action<object, string> report)

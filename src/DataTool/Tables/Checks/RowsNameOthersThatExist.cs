@@ -25,6 +25,8 @@ sealed class RowsNameOthersThatExist : IDataCheck
         (typeof(SRouGeTable), nameof(SRouGeTable.soldier_id), typeof(SBingZhongTable)),
         (typeof(SRouGeLvTable), nameof(SRouGeLvTable.rouge_id), typeof(SRouGeTable)),
         (typeof(STalentTable), nameof(STalentTable.bz_id), typeof(SBingZhongTable)),
+        (typeof(SStageTable), nameof(SStageTable.patrol_armspieces), typeof(SBingZhongTable)),
+        (typeof(SSectionTable), nameof(SSectionTable.event_lt_drop_prop), typeof(SItemTable)),
     ];
 
     public void Run(Tables tables, Action<object, string> report)

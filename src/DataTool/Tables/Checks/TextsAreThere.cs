@@ -15,6 +15,8 @@ sealed class TextsAreThere : IDataCheck
         (typeof(SRouGeTable), [nameof(SRouGeTable.name)]),
         (typeof(SRouGeLvTable), [nameof(SRouGeLvTable.intro)]),
         (typeof(STalentTable), [nameof(STalentTable.name), nameof(STalentTable.desc)]),
+        (typeof(SChapterTable), [nameof(SChapterTable.name), nameof(SChapterTable.desc)]),
+        (typeof(SStageTable), [nameof(SStageTable.name), nameof(SStageTable.desc)]),
     ];
 
     public void Run(Tables tables, Action<object, string> report)

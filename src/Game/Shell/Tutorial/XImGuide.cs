@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>What the game adds to the tutorial engine.</summary>
-public static class XImGuide
+public static partial class XImGuide
 {
     /// <summary>Without a tutorial, what it would open is open from the start.</summary>
     public static void Init()

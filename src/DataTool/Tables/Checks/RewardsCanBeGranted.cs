@@ -1,0 +1,67 @@
+using System.Globalization;
+
+namespace Convoy.DataTool;
+
+/// <summary>The game skips an entry of a reward string that it can't grant, and says nothing. So all of them must be right here.</summary>
+sealed class RewardsCanBeGranted : IDataCheck
+{
+    static readonly (Type Table, string[] Columns)[] rewards =
+    [
+        (typeof(SChapterTable), [nameof(SChapterTable.reward)]),
+        (typeof(SStageTable), [nameof(SStageTable.reward)]),
+        (typeof(SSectionTable), [nameof(SSectionTable.reward)]),
+        (typeof(SLevelTable), [nameof(SLevelTable.otherreward)]),
+        (typeof(SSignTable), [nameof(SSignTable.reward)]),
+        (typeof(STaskTable), [nameof(STaskTable.reward)]),
+        (typeof(SCdkeyTable), [nameof(SCdkeyTable.reward)]),
+        (typeof(SShopTable), [nameof(SShopTable.reward)]),
+        (typeof(SShopCabinetGoodsTable), [nameof(SShopCabinetGoodsTable.reward)]),
+        (typeof(SShopLotterySetTable), [nameof(SShopLotterySetTable.rewards)]),
+        (typeof(SPurchasesTable), [nameof(SPurchasesTable.reward), nameof(SPurchasesTable.reward2)]),
+        (typeof(SActionGiftTable), [nameof(SActionGiftTable.reward)]),
+        (typeof(SPvpLvTable), [nameof(SPvpLvTable.otherreward)]),
+        (typeof(SPvpEnemyTable), [nameof(SPvpEnemyTable.win_award), nameof(SPvpEnemyTable.lose_award)]),
+        (typeof(SZombieStageTable),
+        [
+            nameof(SZombieStageTable.stage_initially), nameof(SZombieStageTable.stage_reward), nameof(SZombieStageTable.win_reward),
+            nameof(SZombieStageTable.lose_reward),
+        ]),
+        (typeof(SZombieRankAwardTable), [nameof(SZombieRankAwardTable.reward)]),
+    ];
+
+    public void Run(Tables tables, Action<object, string> report)
+    {
+        foreach (var (table, names) in rewards)
+            foreach (var column in TableColumn.Of(table).Where(column => names.Contains(column.Name)))
+                foreach (object row in tables.Rows(table))
+                    if (column.Get(row) is string text && text != "")
+                        foreach (string entry in text.Split('|'))
+                            if (Fault(tables, entry) is { } fault) report(row, $"{column.Name} '{entry}': {fault}");
+    }
+
+    /// <summary>What is wrong with one entry; none when it can be granted.</summary>
+    static string? Fault(Tables tables, string entry)
+    {
+        if (entry.Split(',') is not [var type, var id, _, var count]) return "a reward has four fields: type,id,level,count";
+        if (!long.TryParse(count, NumberStyles.None, CultureInfo.InvariantCulture, out long number) || number == 0) return "the count must be a whole number above 0";
+        if (id == "") return "the id must not be empty, 0 stands for none";
+        return type switch
+        {
+            XStaticTypeS.k_t_money or XStaticTypeS.k_t_diamond or XStaticTypeS.k_t_exp or XStaticTypeS.k_t_qiyou or XStaticTypeS.k_t_danyao
+                or XStaticTypeS.k_t_weaponpiece or XStaticTypeS.k_t_box_exp
+                or XStaticTypeS.k_t_talent or XStaticTypeS.k_t_talent2 or XStaticTypeS.k_t_talent3 => null,
+            XStaticTypeS.k_t_arms or XStaticTypeS.k_t_arms_piece => Missing<SBingZhongTable>(tables, id),
+            XStaticTypeS.k_t_zaiju_suipian => Missing<SZaiJuTable>(tables, id),
+            XStaticTypeS.k_t_equip => Missing<SEquipTable>(tables, id),
+            XStaticTypeS.k_t_equip_daibi => int.TryParse(id, CultureInfo.InvariantCulture, out int slot) ? Missing<SEquipPosTable>(tables, slot) : "no slot has this number",
+            XStaticTypeS.k_t_box_key or XStaticTypeS.k_t_box_key2 or XStaticTypeS.k_t_box_key3 or XStaticTypeS.k_t_box_key4 => Missing<SShopTable>(tables, id),
+            XStaticTypeS.k_t_quality_box => number == 1 ? Missing<SShopTable>(tables, id) : "a quality box is drawn once, whatever its count says",
+            XStaticTypeS.k_t_store_gift => Missing<SPurchasesTable>(tables, id),
+            _ => $"'{type}' is no type of reward",
+        };
+    }
+
+    /// <summary>A table without any row is still being written.</summary>
+    static string? Missing<T>(Tables tables, object id) where T : class, ITableLoad =>
+        tables.Rows<T>().Any() && tables.Find<T>(id) == null ? $"{id} has no row in {TableFileAttribute.NameOf(typeof(T))}" : null;
+}

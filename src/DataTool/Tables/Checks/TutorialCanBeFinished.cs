@@ -1,0 +1,64 @@
+using System.Text.Json;
+
+namespace Convoy.DataTool;
+
+/// <summary>A step that waits for an unknown condition or for a widget that no screen has would hold up the player for good.</summary>
+sealed class TutorialCanBeFinished : IDataCheck
+{
+    public void Run(Tables tables, Action<object, string> report)
+    {
+        const string path = XGameConsts.k_demo_json_fn_guides;
+        if (Resources.Text(path) is not { } text) return;
+        string[] lines = text.Split('\n');
+
+        void Report(string word, string fault) =>
+            report($"data/{path}.json({Math.Max(0, Array.FindIndex(lines, line => line.Contains(word, StringComparison.Ordinal))) + 1})", fault);
+
+        var scripts = JsonDocument.Parse(text).RootElement.EnumerateArray().Select(SGuide3.parse).ToList();
+        foreach (var script in scripts)
+        {
+            string id = $"\"id\": {script.id},";
+            if (script.next_id > 0 && !scripts.Exists(next => next.id == script.next_id)) Report(id, $"script {script.next_id}, which follows script {script.id}, is missing");
+            if (scripts.Count(other => other.id == script.id) > 1) Report(id, $"there are several scripts {script.id}");
+            if (script.datas.Count == 0) Report(id, $"script {script.id} has no step, and would never end");
+
+            foreach (var step in script.datas.Concat(script.ends))
+            {
+                if (step == null) Report(id, $"script {script.id} has a step of an unknown type");
+                else if (Fault(tables, step) is ({ } word, { } fault)) Report(word, fault);
+            }
+            // A restart during the battle begins the script anew, in front of a button that is gone by then.
+            int start = script.datas.FindIndex(step => step is SGuideClick { key: XImGuide.k_click_start });
+            if (start >= 0 && start + 1 < script.datas.Count + script.ends.Count) Report(id, $"script {script.id} must end with its click on {XImGuide.k_click_start}");
+        }
+    }
+
+    /// <summary>The word that is wrong, and what is wrong with it.</summary>
+    static (string Word, string Fault)? Fault(Tables tables, SGuide3.SGuideBase step)
+    {
+        foreach (string where in new[] { step.where, step.skip })
+            if (where != "" && !IsCondition(where)) return (where, $"no condition '{where}' is known");
+        return step switch
+        {
+            SGuideCommand { cmd: var command } when !XImGuide.k_cmd_s.Contains(command) => (command, $"no command '{command}' is known"),
+            SGuideClick { key: var key } when !XImGuide.k_click_key_s.Contains(key) => (key, $"no screen has the widget '{key}'"),
+            SGuideClick { text: var hint } when hint != "" && NoText(tables, hint) => (hint, $"'{hint}' has no text"),
+            SGuideText { texts.Count: 0, where: var where } => (where, "a talk needs a line"),
+            SGuideText talk when talk.texts.Append(talk.name).FirstOrDefault(key => NoText(tables, key)) is { } missing => (missing, $"'{missing}' has no text"),
+            _ => null,
+        };
+    }
+
+    static bool NoText(Tables tables, string key) => tables.Find<SLangugeTextTable>(key) == null;
+
+    /// <summary>Finds a condition as the game does: 3级的主界面 is one of a level, 1_2_1|章节抵达 one of a place in the campaign.</summary>
+    static bool IsCondition(string where)
+    {
+        string[] parts = where.Split('|');
+        string name = parts.Length > 1 ? parts[1] : string.Concat(where.Where(letter => !char.IsAsciiDigit(letter)));
+        if (!XImGuide.k_where_s.Contains(name)) return false;
+        if (name.StartsWith('级')) return where != name;             // of which level?
+        if (name is not ("章节主界面" or "章节升级界面" or "章节抵达")) return true;
+        return parts[0].Split('_') is { Length: 3 } place && place.All(number => int.TryParse(number, out _));
+    }
+}

@@ -1,0 +1,50 @@
+using System.Text;
+using Convoy.DataTool;
+
+namespace Convoy.Tests;
+
+/// <summary>The shipped maps, sections and scripts with one thing broken: the build must say so.</summary>
+public sealed class ShippedMapsTests
+{
+    /// <summary>The data folder with one text changed. Rules are left out: they would only say that rows differ.</summary>
+    sealed class Changed(DataFolder data, string file, string from, string to) : IResourceSource
+    {
+        public byte[]? Read(string path)
+        {
+            if (path != file) return data.Read(path);
+            string text = Encoding.UTF8.GetString(data.Read(path)!);
+            Assert.Contains(from, text);
+            return Encoding.UTF8.GetBytes(text.Replace(from, to));
+        }
+
+        public IEnumerable<string> List(string folder) => data.List(folder).Where(file => !file.EndsWith(".rule"));
+    }
+
+    [Theory]
+    [InlineData("maps/gate.map", "  7 ..........HHHH", "  7 .........HHHH.", "'H' at column 10 must cover 4 x 4 cells")]
+    [InlineData("maps/gate.map", "HHHH", "....", "the map has 0 headquarters, it needs one")]
+    [InlineData("maps/gate.map", "#   ....5", "=  unit=301\n#   ....5", "'=' at column 1 must cover 2 x 2 cells")]
+    [InlineData("maps/gate.map", " 33 ........cc.....cc........\n 34 ========cc.....cc========", " 34 ========================.", "no way leads from the convoy to the headquarters")]
+    [InlineData("maps/gate.map", " 36 ............", " 36 ...........rr\n 37 ...........rr............\n#", "unit 301 stands in the way of the convoy in section 1_3_3")]
+    [InlineData("maps/legend.map", "turn=180 troop=21     # barracks", "turn=180 # barracks", "unit 4 needs a troop, not ''")]
+    [InlineData("maps/legend.map", "unit=201", "unit=201 troop=21", "unit 201 can't have a troop")]
+    [InlineData("maps/fuel_depot.map", "#   ....5", "Q  troop=103\n#   ....5", "sappers would clear the mines and drums of their own side")]
+    [InlineData("maps/camp.map", "#   ....5", "S  troop=22\n#   ....5", "enemy 22 is new on its map: name it in new_enemy_ids")]
+    [InlineData("tables/SJianZhulvData.tsv", "\n1_10 ", "\n1_11 ", "building 1 has no row for level 10")]
+    [InlineData("tables/SSectionData.tsv", "event_lt_drop_prop=i2,i3", "event_lt_drop_prop=", "the old man on its map has nothing to give: fill event_lt_drop_prop")]
+    [InlineData("tables/SSectionData.tsv", "\n6_2_3", "\n6_2_4", "the key must be 6_2_3")]
+    [InlineData("tables/SStageData.tsv", "section_num=3", "section_num=4", "section_num is 4, but there are 3 sections")]
+    [InlineData("tables/SSectionData.tsv", "map_gate ", "map_door ", "there is no map 'Static/Maps/map_door'")]
+    [InlineData("tables/SSectionData.tsv", "3,1|5,1", "3,1|7,1", "the pick shows 2 perks, but only 1 in '3,1|7,1' can always be had")]
+    [InlineData("tables/SSectionData.tsv", "兵种碎片,8,0,10", "兵种碎片,8,10", "reward '兵种碎片,8,10': a reward has four fields: type,id,level,count")]
+    [InlineData("tables/SStageData.tsv", "金钱,0,0,12", "钻石,0,0,12", "a stage may only give money, its sections the rest")]
+    [InlineData("tables/SStageData.tsv", "开关,僵尸,0", "开关,疆尸,0", "unlock '开关,疆尸,0' does nothing: type,id,number with something that exists")]
+    [InlineData("Jsons/Guide3s.json", "1_1_2|章节抵达", "1_1|章节抵达", "no condition '1_1|章节抵达' is known")]
+    [InlineData("Jsons/Guide3s.json", "\"next_id\": 3", "\"next_id\": 4", "script 4, which follows script 2, is missing")]
+    public void A_broken_campaign_is_found(string file, string from, string to, string fault)
+    {
+        using var game = TestGame.Start();
+        Resources.Source = new Changed(new DataFolder(DataFolder.Find()!), file, from, to);
+        Assert.Contains(Tables.Read(Resources.Source).Check().Faults, text => text.EndsWith($": error: {fault}"));
+    }
+}
