@@ -20,7 +20,7 @@ public abstract class PlayerTest : IDisposable
 
     protected static XDataMgr Data => XDataMgr.instance;
 
-    protected static void Lay<T>(params T[] rows) where T : class, ITableLoad, new()
+    protected internal static void Lay<T>(params T[] rows) where T : class, ITableLoad, new()
     {
         var table = new ConfigTableBase<T>();
         table.Load(TableReaderTests.File(rows));
