@@ -160,4 +160,23 @@ public sealed class BadgeTests : PlayerTest
         }
         Assert.Equal([true, false, true, false], red);
     }
+
+    [Fact]
+    public void The_store_is_shown_while_something_costs_nothing_there()
+    {
+        Lay(new SShopTable { id = "duihuan_money_1", type = "兑换金钱", shouci_type = "广告" });
+        Lay(new SShopCabinetsTable { id = "1", ids = "free" }, new SShopCabinetsTable { id = "2", ids = "paid" });
+        Lay(new SShopCabinetGoodsTable { id = "free", currency_type = "免费", reward = "金钱,0,0,1" }, new() { id = "paid", currency_type = "钻石", reward = "金钱,0,0,1" });
+        Data.shop!.Create();
+        Assert.True(Red("rp_key_mian_store"));
+        for (int box = 1; box <= 4; box++) XShopController.actionUseBoxAd(box);
+        Assert.True(RedAgain("rp_key_mian_store") && !Red("rp_key_store_key", "box_bing_1"));
+        Assert.Equal(["free"], Data.shop.cabinets.Where(slot => Red("rp_key_store_cabinet", slot.Key)).Select(slot => slot.Value.cabinetsid));
+        XShopController.actionOpenCabinet(Data.shop.cabinets.Single(slot => slot.Value.cabinetsid == "free").Key);
+        Assert.True(RedAgain("rp_key_mian_store") && Red("rp_key_store_money", "duihuan_money_1"));
+        XShopController.actionDuiHuanMoney("duihuan_money_1", true);
+        Assert.False(RedAgain("rp_key_mian_store"));
+        XShopController.actionAddBoxKey("box_equip_2", 1);
+        Assert.True(RedAgain("rp_key_mian_store"));
+    }
 }

@@ -76,6 +76,19 @@ public sealed class PatrolTests : PlayerTest
     }
 
     [Fact]
+    public void A_patrol_runs_as_soon_as_its_switch_is_on()
+    {
+        XMainGame.instance.isInitLoading = true;
+        game.Step(10);
+        Assert.Equal(0, Data.patrol!.start_timestamp);
+        XMainGame.instance.isInitLoading = false;
+        game.Step(10);
+        Assert.Equal(XTime.TimeStamp, Data.patrol.start_timestamp);
+        game.Step(10);
+        Assert.Equal(XTime.TimeStamp - 10, Data.patrol.start_timestamp);
+    }
+
+    [Fact]
     public void Less_than_one_piece_is_a_chance_of_one()
     {
         Assert.Equal(0, XPatrolController.getRewNumFromFloat(.3f, isGive: false));
