@@ -32,17 +32,35 @@ sealed partial class UiView
             }
             var piece = glyphs.Get(glyph.Character, bold, size, width, shift);
             if (piece.Width == 0) continue;
-            var colour = outline > 0 ? text.OutlineColour.WithAlpha(text.OutlineColour.A * glyph.Colour.A) : glyph.Colour;
-            Picture(piece, pen + right * piece.Left + down * piece.Top, right * piece.Width, down * piece.Height, Tint(colour));
+            var (top, foot) = outline > 0 ? Even(text.OutlineColour.WithAlpha(text.OutlineColour.A * glyph.Colour.A))
+                : text.Style is { } style && style.Shade != Colour.White ? Shaded(glyph.Colour, style.Shade, piece, size)
+                : Even(glyph.Colour);
+            Picture(piece, pen + right * piece.Left + down * piece.Top, right * piece.Width, down * piece.Height, top, foot);
         }
     }
 
-    void Picture(AtlasPiece piece, Vector2 corner, Vector2 right, Vector2 down, uint tint)
+    (uint Top, uint Foot) Even(Colour colour) => (Tint(colour), Tint(colour));
+
+    /// <summary>The shade runs over the height of a capital letter, whatever the height of this one.</summary>
+    (uint Top, uint Foot) Shaded(Colour colour, Colour shade, AtlasPiece piece, float size)
+    {
+        return (At(piece.Top), At(piece.Top + piece.Height));
+
+        uint At(float below)
+        {
+            var tint = Colour.Mix(Colour.White, shade, Math.Clamp(1.1f + below / size * 1.3f, 0, 1));
+            return Tint(new(colour.R * tint.R, colour.G * tint.G, colour.B * tint.B, colour.A));
+        }
+    }
+
+    void Picture(AtlasPiece piece, Vector2 corner, Vector2 right, Vector2 down, uint tint) => Picture(piece, corner, right, down, tint, tint);
+
+    void Picture(AtlasPiece piece, Vector2 corner, Vector2 right, Vector2 down, uint top, uint foot)
     {
         float x = piece.X / (float)atlas.Size, y = piece.Y / (float)atlas.Size;
         float width = piece.Width / (float)atlas.Size, height = piece.Height / (float)atlas.Size;
         batch.Use(UiPaint.Picture);
-        batch.Quad(Corner(corner, new(x, y), tint), Corner(corner + right, new(x + width, y), tint),
-            Corner(corner + right + down, new(x + width, y + height), tint), Corner(corner + down, new(x, y + height), tint));
+        batch.Quad(Corner(corner, new(x, y), top), Corner(corner + right, new(x + width, y), top),
+            Corner(corner + right + down, new(x + width, y + height), foot), Corner(corner + down, new(x, y + height), foot));
     }
 }

@@ -42,4 +42,7 @@ public sealed class TextStyle
 
     /// <summary>How far the outline reaches further down, which makes the letters look thick.</summary>
     public float Drop { get; init; }
+
+    /// <summary>Tints the feet of the letters; towards their tops it fades.</summary>
+    public Colour Shade { get; init; } = Colour.White;
 }
