@@ -1,0 +1,29 @@
+namespace Convoy.DataTool;
+
+/// <summary>A whole stage in the coarse model: one section after another with the same convoy.</summary>
+static class StageBattle
+{
+    /// <param name="Seconds">Of each section that was fought.</param>
+    /// <param name="CarLeft">Share of the base car's hit points.</param>
+    /// <param name="FullSeconds">In which energy went to waste.</param>
+    public readonly record struct Result(bool IsWon, int SectionsWon, float[] Seconds, float CarLeft, float FullSeconds);
+
+    /// <param name="killed">Told about everyone who falls, with the one who did it.</param>
+    public static Result Fight(Expedition convoy, SStageTable stage, Random dice, Action<Fighter, Fighter>? killed = null)
+    {
+        convoy.BaseCar = convoy.MakeBaseCar();
+        convoy.SecondCar = convoy.Vehicle is var (id, lv) ? new Fighter(id, lv, true, 0, 0) : null;
+        var seconds = new List<float>();
+        float full = 0;
+        for (int number = 1; number <= stage.section_num; number++)
+        {
+            var section = XStaticMgr.instance.GetSectionTable(stage.chapter, stage.stage, number)!;
+            convoy.PickPerks(section, dice);
+            var battle = new LaneBattle(convoy, section, dice) { Killed = killed }.Fight();
+            seconds.Add(battle.Seconds);
+            full += battle.FullSeconds;
+            if (!battle.IsWon) return new(false, number - 1, [.. seconds], 0, full);
+        }
+        return new(true, stage.section_num, [.. seconds], convoy.BaseCar.Life / convoy.BaseCar.Total, full);
+    }
+}
