@@ -93,7 +93,7 @@ sealed unsafe class GroundView : IDisposable
         int levels;
         if (smooth) Rlgl.GenTextureMipmaps(id, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
         Rlgl.TextureParameters(id, 0x2800, 0x2601);         // enlarge: linear
-        Rlgl.TextureParameters(id, 0x2801, smooth ? 0x2703 : 0x2601);
+        Rlgl.TextureParameters(id, 0x2801, smooth ? 0x2701 : 0x2601);
         Rlgl.TextureParameters(id, alongRows, lastGoesOn);
         Rlgl.TextureParameters(id, acrossRows, lastGoesOn);
         return id;

@@ -3,7 +3,7 @@ namespace Convoy.Desktop;
 /// <summary>Sky and ground.</summary>
 static partial class SceneShaders
 {
-    /// <summary>Sky, sun, clouds and two ridges of mountains at the horizon: all that is too far away to move.</summary>
+    /// <summary>Sky, sun and two ridges of mountains at the horizon: all that is too far away to move.</summary>
     public const string SkyFragment = shared + """
         uniform vec3 zenith, forward, right, up, disc;
         in vec2 at;
@@ -32,13 +32,6 @@ static partial class SceneShaders
             float rise = clamp(high * 2.1, 0., 1.);
             vec3 c = mix(fog, zenith, rise * (2. - rise));
             c += sunColour * (pow(near, 24.) * .12 + pow(near, 220.) * .2 + smoothstep(.99925, .99945, near) * .8);
-
-            for (float row = 0.; row < 3.; row++)                                       // flat clouds, each row higher
-            {
-                float x = around * (34. - row * 7.) + row * 3.7, wave = sin(x) + sin(x * 2.3 + 1.) * .6 + sin(x * 5.1 + row) * .25;
-                float thick = max(0., wave - .35) * .011, off = abs(high - .15 - row * .085 - wave * .004);
-                c = mix(c, mix(c, fog + sunColour * .18, .5), smoothstep(thick, thick * .7 - .0004, off) * step(.0002, thick));
-            }
 
             float soft = fwidth(high) + .0004, haze = clamp(1. - high * 13., 0., 1.);
             vec2 far = ridge(around, 64., 1.), close = ridge(around, 44., 2.);

@@ -12,7 +12,7 @@ sealed class StaticParts : IDisposable
     const float square = 20;
 
     /// <summary>Depth from which a tree is too small to miss its outline and its shadow.</summary>
-    const float detailReach = 62;
+    const float detailReach = 50;
 
     /// <summary>Parts of this radius, such as hills, still show as shapes where the fog has swallowed the rest.</summary>
     const float large = 8;
