@@ -1,0 +1,40 @@
+namespace Convoy.Tests;
+
+/// <summary>The lobby over the camp, as a player meets it after the start. It has the game's own tables.</summary>
+public abstract class LobbyTest : PlayerTest
+{
+    /// <summary>A tab without anything on it.</summary>
+    protected const string plainTab = XGameConsts.k_army_ui;
+
+    protected LobbyTest() => Device.Language = "zh";
+
+    /// <param name="screens">Templates of screens that may still have to be drawn; each stands in as an empty one.</param>
+    protected void Enter(params string[] screens)
+    {
+        var files = new OverlaySource(Resources.Source);
+        foreach (string path in screens)
+        {
+            string name = path[(path.LastIndexOf('/') + 1)..];
+            files[path + ".tree"] = path == plainTab ? $"{name}  fill + Canvas" : $"{name} : XUIs/kit/popup\n  @dialog  + XDialog dialog_name={name}";
+        }
+        Resources.Source = files;
+        Scenes.Load(XGameConsts.k_loading_scene);
+        game.Run(2.5f);
+    }
+
+    protected static XMainGame Flow => XMainGame.instance;
+
+    /// <summary>The latest toast, and none when all have gone.</summary>
+    protected static string? Toast() => Scenes.FindAll<NewTipsUi>().LastOrDefault()?.tips_text.Content.Trim();
+
+    protected static void TurnOn(params string[] switches)
+    {
+        foreach (string name in switches) XTurnOn.instance.TurnOn(name, false);
+    }
+
+    protected static void LineUpVehicle()
+    {
+        var vehicle = new XZaiju { sid = "24", shangzhenPosIndex = 0 };
+        Assert.Equal(0, Data.InsertShangzhenZaiju(vehicle));
+    }
+}

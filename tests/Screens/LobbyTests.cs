@@ -1,0 +1,99 @@
+namespace Convoy.Tests;
+
+public sealed class LobbyTests : LobbyTest
+{
+    [Fact]
+    public void A_tab_that_is_not_open_yet_says_why_and_leaves_the_player_where_he_is()
+    {
+        Enter();
+        var tab = XMainStartUi.instance;
+        foreach (var (name, answer) in new[] { ("store", "通关4-3后解锁"), ("events", "通关34-2后解锁"), ("barracks", "通关4-3后解锁"), ("army", "尚未开放") })
+        {
+            game.Tap($"tabs/{name}");
+            Assert.Equal(answer, Toast());
+            Assert.True(Aim.Find("tabs/battle").Get<Toggle>()!.On);
+        }
+        XMainUi.Show(XMainUi.store);
+        Assert.True(XMainStartUi.instance == tab);
+        game.Run(2);
+        game.Tap("star_btn");
+    }
+
+    [Fact]
+    public void Each_tab_has_one_screen_and_the_battle_tab_is_usable_at_once()
+    {
+        Enter(plainTab);
+        game.Tap("tabs/army");
+        game.Run(.5f);
+        Assert.True(XMainStartUi.instance == null && Node.FindActive("army_ui") != null);
+        game.Tap("tabs/battle");
+        var tab = XMainStartUi.instance;
+        game.Tap("tabs/battle");
+        Assert.True(tab != null && XMainStartUi.instance == tab && Node.FindActive("army_ui") == null);
+        game.Tap("task_btn");
+        Assert.Equal("尚未开放", Toast());
+
+        TurnOn(XGameConsts.k_turn_on_activity);
+        game.Tap("tabs/events");
+        game.Step();
+        Assert.True(XMainStartUi.instance == null);
+    }
+
+    [Fact]
+    public void The_icon_of_the_barracks_has_colours_once_their_stage_is_passed()
+    {
+        Enter();
+        foreach (var (chapter, stage, grey) in new[] { (3, 4, true), (4, 2, true), (4, 3, false), (5, 1, false) })
+        {
+            (Data.playerChapter!.chapter, Data.playerChapter.stage) = (chapter, stage);
+            game.Step();
+            Assert.Equal(grey, Aim.Find("barracks/icon").Get<Image>()!.Material is not null);
+        }
+    }
+
+    [Theory]
+    [InlineData(true, 10, 5)]
+    [InlineData(true, 5, 0)]
+    [InlineData(true, 4, -1)]
+    [InlineData(false, 0, 0)]
+    public void A_start_is_taken_once_and_a_vehicle_costs_petrol(bool vehicle, int petrol, int left)
+    {
+        Enter();
+        if (vehicle) LineUpVehicle();
+        Data.player!.qiyou = petrol;
+        game.Tap("star_btn");
+        if (left < 0) Assert.Equal("汽油不足", Toast());
+        game.Tap("star_btn");
+        game.Run(.5f);
+        Assert.Equal(left < 0 ? petrol : left, Data.player.qiyou);
+        Assert.Equal(left < 0, XMainStartUi.instance != null && XMainUi.self != null);
+    }
+
+    /// <summary>With all entries open and the longest numbers: nothing covers a button, and no text is wider than its place.</summary>
+    [Theory]
+    [InlineData("zh", "99.9万亿", "尚未开放")]
+    [InlineData("en", "99.99T", "Not open yet")]
+    public void Every_button_can_be_reached_and_answers(string language, string money, string answer)
+    {
+        Device.Language = language;
+        Enter();
+        TurnOn(XGameConsts.k_turn_on_shop, XGameConsts.k_turn_on_patrol, XGameConsts.k_turn_on_7ri_qiandao, XGameConsts.k_turn_on_task,
+            XGameConsts.k_turn_on_action_gift);
+        LineUpVehicle();
+        (Data.player!.money, Data.player.lv, Data.player.qiyou) = (99_999_999_999_999, 100, 3);
+        Data.patrol!.start_timestamp = XTime.TimeStamp - XShuZhi.k_patrol_time_max - 1;
+        (Data.playerChapter!.chapter, Data.playerChapter.stage) = (6, 2);
+        game.Run(1.1f);
+        Assert.Equal(money, Aim.Find("moneyGo/label").Get<Text>()!.Content);
+
+        foreach (var text in Scenes.FindAll<Text>())
+            Assert.True(text.PreferredSize.X * text.DrawnSize / text.Size <= text.Rect.Width + 1, $"'{text.Content}' does not fit into {text.Node.PathName}");
+        foreach (var button in Scenes.FindAll<Button>())
+        {
+            if (button.Node.Name == "star_btn") continue;
+            game.Tap(button.Node.PathName);
+            Assert.True(Toast() == answer, $"{button.Node.PathName} answers '{Toast()}'");
+            game.Run(1.6f);
+        }
+    }
+}
