@@ -17,7 +17,7 @@ sealed class RewardsCanBeGranted : IDataCheck
         (typeof(SShopTable), [nameof(SShopTable.reward)]),
         (typeof(SShopCabinetGoodsTable), [nameof(SShopCabinetGoodsTable.reward)]),
         (typeof(SShopLotterySetTable), [nameof(SShopLotterySetTable.rewards)]),
-        (typeof(SPurchasesTable), [nameof(SPurchasesTable.reward), nameof(SPurchasesTable.reward2)]),
+        (typeof(SPurchasesAndroidTable), [nameof(SPurchasesAndroidTable.reward), nameof(SPurchasesAndroidTable.reward2)]),
         (typeof(SActionGiftTable), [nameof(SActionGiftTable.reward)]),
         (typeof(SPvpLvTable), [nameof(SPvpLvTable.otherreward)]),
         (typeof(SPvpEnemyTable), [nameof(SPvpEnemyTable.win_award), nameof(SPvpEnemyTable.lose_award)]),
@@ -56,7 +56,7 @@ sealed class RewardsCanBeGranted : IDataCheck
             XStaticTypeS.k_t_equip_daibi => int.TryParse(id, CultureInfo.InvariantCulture, out int slot) ? Missing<SEquipPosTable>(tables, slot) : "no slot has this number",
             XStaticTypeS.k_t_box_key or XStaticTypeS.k_t_box_key2 or XStaticTypeS.k_t_box_key3 or XStaticTypeS.k_t_box_key4 => Missing<SShopTable>(tables, id),
             XStaticTypeS.k_t_quality_box => number == 1 ? Missing<SShopTable>(tables, id) : "a quality box is drawn once, whatever its count says",
-            XStaticTypeS.k_t_store_gift => Missing<SPurchasesTable>(tables, id),
+            XStaticTypeS.k_t_store_gift => Missing<SPurchasesAndroidTable>(tables, id),
             _ => $"'{type}' is no type of reward",
         };
     }
