@@ -12,7 +12,6 @@ public sealed class DialogTests
             ["lobby.tree"] = "lobby  fill + Canvas + UiRaycaster\n  go  size=200x100 + Image + Button",
             ["jump.tree"] = "jump  fill + Canvas order=5\n  paper  size=400x400 + Image + XDialog dialog_name=jump",
             ["still.tree"] = "still  fill + Canvas order=5\n  paper  size=400x400 + Image + XDialog dialog_name=still need_open_anim=false",
-            ["scenes/camp.tree"] = "camp\n  ground",
         };
         return XTools.Clone("lobby")!.GetBelow<Button>()!;
     }
@@ -51,41 +50,5 @@ public sealed class DialogTests
         popUp.Destroy();
         game.Step();
         Assert.False(XDialogMgr.Instance.isAnyDialogOn());
-    }
-
-    /// <summary>Everything that may hold touch, in any order, at any moment, with a scene that loads or fails to load in between.</summary>
-    [Fact]
-    public void Whatever_opens_and_closes_in_whatever_order_the_game_stays_usable()
-    {
-        for (int seed = 1; seed <= 60; seed++)
-        {
-            using var game = TestGame.Start(seed: seed);
-            Begin();
-            var dice = new Random(seed);
-            var popUps = new List<Node>();
-            var overlays = new List<XLoadingUiBase>();
-            for (int i = 0; i < 60; i++)
-            {
-                int one = dice.Next(8);
-                if (one == 0) popUps.Add(XTools.Clone("jump")!);
-                else if (one == 1) popUps.Add(XTools.Clone("still")!);
-                else if (one == 2) overlays.Add(XLoadingUiAlpha.Open(dice.NextSingle(), dice.Next(2) == 0));
-                else if (one == 3 && overlays.Count > 0) overlays[dice.Next(overlays.Count)].Close();
-                else if (one == 4 && popUps.Count > 0) popUps[dice.Next(popUps.Count)].Destroy();
-                else if (one == 5 && popUps.Count > 0) popUps[dice.Next(popUps.Count)].Active = dice.Next(2) == 0;
-                else if (one == 6) XNewTipsUi.Tip($"{i}");
-                else if (one == 7 && dice.Next(4) == 0) XSceneLoader.Load(dice.Next(3) == 0 ? "nowhere" : "camp", null);
-                game.Run(dice.Next(5) * .05f);
-            }
-            foreach (var overlay in overlays) overlay.Close();
-            game.Run(3);
-            foreach (var popUp in popUps) popUp.DestroyNow();
-            var lobby = Node.FindActive("lobby");
-            int clicks = 0;
-            (lobby == null ? Begin() : lobby.GetBelow<Button>()!).Clicked += () => clicks++;
-            game.Tap("go");
-            Assert.True(clicks == 1 && !XLoadingMgr.Instance.isAnyLoadingOn() && !XDialogMgr.Instance.isAnyDialogOn(), $"seed {seed}");
-            Assert.DoesNotContain(game.Errors, error => !error.Contains("nowhere"));
-        }
     }
 }

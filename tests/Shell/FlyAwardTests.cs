@@ -38,6 +38,29 @@ public sealed class FlyAwardTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>+ and - stand for the screens callback, 1 and 0 for the flights.</summary>
+    [Theory]
+    [InlineData("金钱,0,0,500|钻石,0,0,20", "11 00")]
+    [InlineData("经验,0,0,9", "1 0")]
+    [InlineData("兵种,21,1,1|金钱,0,0,500", "-+ ")]
+    [InlineData("金钱,0,0,500|兵种碎片,21,1,3|钻石,0,0,20", "-+1 0")]
+    [InlineData("装备,e1,0,1", " ")]
+    [InlineData("", " ")]
+    public void Rewards_show_in_their_own_way(string rewards, string told)
+    {
+        using var game = TestGame.Enter();
+        game.Run(1);
+        string heard = "";
+        var lobby = XMainGame.instance;
+        XUIManager.OpenAward(rewards, open => heard += open ? '+' : '-', flying => heard += flying ? '1' : '0', Aim.Find("star_btn"));
+        Assert.Equal((heard.Contains('1'), heard.Count(sign => sign == '1')), (lobby.fly_award, lobby.flyawardTypeS.Count));
+        heard += ' ';
+        game.Run(1.2f);
+        Assert.Equal(told, heard);
+        Assert.True(!lobby.fly_award && lobby.flyawardTypeS.Count == 0);
+        Assert.Empty(game.Errors);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

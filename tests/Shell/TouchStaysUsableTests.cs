@@ -20,6 +20,7 @@ public sealed class TouchStaysUsableTests
             case 6: open.Add(XContinueGameUi.Open(turn, null, null)); break;
             case 7: overlays.Add(XLoadingUiAlpha.Open(0, turn)); break;
             case 8: XNewTipsUi.Tip("toast"); break;
+            case 9: foreach (var screen in open) screen.Active = turn; break;
             default: Close(turn); break;
         }
     }

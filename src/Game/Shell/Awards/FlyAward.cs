@@ -28,12 +28,12 @@ public static class FlyAward
         Action? cbOver = null, int objnum = k_number)
     {
         if (start == null || end == null) return;
-        Open(type, Place(start, start.Position), Place(end, end.Position), isup, uiOrder, cbOne, cbOver, objnum);
+        Open(type, Middle(start), Middle(end), isup, uiOrder, cbOne, cbOver, objnum);
     }
 
     public static void FlyUIToUI(string type, Vector3 start, Node? end, bool isup = false, int uiOrder = k_order, Action? cbOne = null, Action? cbOver = null)
     {
-        if (end != null) Open(type, start, Place(end, end.Position), isup, uiOrder, cbOne, cbOver, k_number);
+        if (end != null) Open(type, start, Middle(end), isup, uiOrder, cbOne, cbOver, k_number);
     }
 
     /// <param name="world">A point of the scene.</param>
@@ -41,7 +41,7 @@ public static class FlyAward
     {
         var camera = Camera.Main;
         if (end == null || camera == null) return;
-        Open(type, Place(end, camera.WorldToScreen(world)), Place(end, end.Position), isup, uiOrder, cbOne, cbOver, k_number);
+        Open(type, Place(end, camera.WorldToScreen(world)), Middle(end), isup, uiOrder, cbOne, cbOver, k_number);
     }
 
     /// <summary>From a point of the scene a little upwards.</summary>
@@ -55,6 +55,13 @@ public static class FlyAward
 
     static void Open(string type, Vector3 start, Vector3 end, bool isup, int uiOrder, Action? cbOne, Action? cbOver, int objnum) =>
         XFlyAwardUi.Open(type, isup, objnum, cbOne, cbOver, uiOrder, start, end);
+
+    /// <summary>Of what the player sees, wherever its pivot is.</summary>
+    static Vector3 Middle(Node widget)
+    {
+        var rect = widget.Get<UiRect>();
+        return rect == null ? widget.Position : XTools.ConvertLocalPosToWorldPos(rect);
+    }
 
     /// <summary>The screen point on the plane of the object.</summary>
     static Vector3 Place(Node plane, Vector3 screenPoint)
