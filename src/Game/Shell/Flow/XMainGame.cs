@@ -14,11 +14,19 @@ public sealed partial class XMainGame : Component
     // What the start scene was set to.
     public bool isGM, isshwo_fps, is_enable_sdk = true;
 
+    /// <summary>The counter of the present scene.</summary>
+    XFps? FPS;
+
     public static XMainGame instance => self == null ? self = XInstance.getInstance<XMainGame>("XMainGame", true)! : self;
 
     protected override void Update()
     {
         if (isInitLoading) return;
+        if (FPS == null && XFps.instance != null)
+        {
+            FPS = XFps.instance;
+            FPS.text.Node.Active = isshwo_fps;
+        }
         XPlayerController.actionOnline();
         if (XPatrolController.actionIsOnPatrol()) XPatrolController.actionStart(false);
     }
