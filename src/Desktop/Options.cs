@@ -14,6 +14,7 @@ sealed class Options
         Convoy
           --size WIDTHxHEIGHT   size of the window in pixels
           --proof FILE          save a picture of the running game after a few seconds, and play on
+          --measure SECONDS     tell how long the start took and how evenly the frames follow, and end
           --language zh|en      instead of the system's
           --adverts off         no advert can be loaded, as on a device without a connection
           --picture NAME        draw a scene, a screen or a model of data/ (or "game", as a player starts it), save it, and end
@@ -35,6 +36,9 @@ sealed class Options
 
     /// <summary>Save the window to this file once the game stands, and play on.</summary>
     public string? Proof { get; private set; }
+
+    /// <summary>Seconds in which the lobby is measured, instead of a player playing on.</summary>
+    public float? Measure { get; private set; }
 
     /// <summary>None, and a sentence that says why, when the line can't be understood.</summary>
     public static Options? Read(string[] words, out string fault)
@@ -60,6 +64,9 @@ sealed class Options
             case "--language": Language = value; return value is "zh" or "en";
             case "--adverts": NoAdverts = value == "off"; return NoAdverts;
             case "--proof": Proof = value; return true;
+            case "--measure":
+                Measure = float.TryParse(value, CultureInfo.InvariantCulture, out float length) ? length : -1;
+                return Measure > 0;
             case "--tap": Steps.Add(new(Deed.Tap, 0, value)); return true;
             case "--to": Steps.Add(new(Deed.Save, 0, value)); return true;
             case "--after":

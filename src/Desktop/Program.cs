@@ -36,15 +36,17 @@ using var sound = new SoundPlayer();
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 var proof = new Proof(options.Proof);
+var trial = new Trial(options.Measure);
 Scenes.Load(XGameConsts.k_loading_scene);
 
-while (window.Listen())
+while (window.Listen() && trial.GoesOn(window.ClockSeconds))
 {
     World.Step(window.FrameSeconds, window.ClockSeconds);
     sound.Update();
     view.Draw(window.Viewport, proof.DueFile());
 }
 Device.TellQuit();
+trial.Tell();
 return Prefs.Flush() ? 0 : 1;
 
 static void End(PosixSignalContext signal)

@@ -33,6 +33,7 @@ public sealed partial class XSdkPlatformAndroid : XSdkPlatformBase
 
     IEnumerator<Wait> ReportReady()
     {
+        yield return Wait.NextFrame;                                // our own adverts are ready by then, and the player waits for this
         while (!isAdMediationInited) yield return Wait.Seconds(k_ready_check_seconds);
         Engine.Log.Info("XSdkPlatformAndroid ready");
         XSdk.instance.OnInit();

@@ -1,0 +1,38 @@
+using System.Diagnostics;
+using Convoy.Game;
+
+namespace Convoy.Desktop;
+
+/// <summary>Measures the game as a player meets it: how long until he can act, and how evenly the frames follow then.</summary>
+sealed class Trial(float? seconds)
+{
+    /// <summary>The lobby is still sliding in.</summary>
+    const float settling = 1;
+
+    const float late = 1.5f / Time.TargetFrameRate;
+
+    readonly List<float> frames = [];
+    double start, measured;
+
+    /// <summary>Takes a frame in. False when all is measured.</summary>
+    public bool GoesOn(float frameSeconds)
+    {
+        if (seconds is null || !XMainGame.instance.isEnter) return true;
+        if (start == 0) start = (Device.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+        measured += frameSeconds;
+        if (measured < settling) return true;
+        frames.Add(frameSeconds);
+        return measured < settling + seconds;
+    }
+
+    public void Tell()
+    {
+        if (frames.Count == 0) return;
+        frames.Sort();
+        Console.WriteLine($"usable {start:0.00} s after the start");
+        Console.WriteLine($"{frames.Count / frames.Sum():0.0} frames a second: {Milliseconds(.5f)} ms in the middle, {Milliseconds(.99f)} ms for the slowest in a hundred, "
+            + $"{frames.Count(frame => frame > late)} of {frames.Count} late");
+    }
+
+    string Milliseconds(float share) => $"{frames[(int)((frames.Count - 1) * share)] * 1000:0.0}";
+}
