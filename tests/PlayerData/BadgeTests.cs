@@ -179,4 +179,30 @@ public sealed class BadgeTests : PlayerTest
         XShopController.actionAddBoxKey("box_equip_2", 1);
         Assert.True(RedAgain("rp_key_mian_store"));
     }
+
+    [Fact]
+    public void The_territory_is_shown_when_a_march_or_a_base_waits()
+    {
+        Lay(new SBasisTable { id = "1", build_price = 100 });
+        Lay(new SBasisLvTable { id = "1_1", cost = 50 }, new SBasisLvTable { id = "1_2", cost = 50 });
+        var territory = Data.x4x!;
+        Assert.False(Red("rp_main_4x_map") || Red("rp_main_4x_base"));
+        var player = territory.countries["0"] = new X4XCountry { id = "0" };
+        Assert.True(Red("rp_4x_null_queue", "0"));
+        player.marches.Add(new X4XMarch { owner = "0", from = "1", to = "2", arriveTimeMs = XTime.TimeStampMs + 1000 });
+        (territory.queues[0].state, territory.queues[0].march_id) = (1, "0_1_2_0");
+        Assert.False(Red("rp_main_4x_map"));
+        game.Step(1);
+        Assert.True(Red("rp_main_4x_map"));
+
+        var camp = territory.bases["1"];
+        camp.isactive = 1;
+        Assert.True(Red("rp_main_4x_base_build", "1") && Red("rp_main_4x_base"));
+        (camp.isunlock, camp.lv) = (1, 1);
+        Assert.False(Red("rp_main_4x_base"));
+        XPlayerController.actionMoney(50, false);
+        Assert.True(Red("rp_main_4x_base_lvup", "1") && !Red("rp_main_4x_base_free", "1"));
+        camp.trainIng = 2;
+        Assert.True(Red("rp_main_4x_base_done", "1") && !Red("rp_main_4x_base_lvup", "1"));
+    }
 }
