@@ -14,6 +14,9 @@ sealed class DivisorsAreAboveZero : IDataCheck
         (typeof(SZiDanTable), [nameof(SZiDanTable.bullet_flying_speed)]),
         (typeof(SDotlvTable), [nameof(SDotlvTable.interval)]),
         (typeof(SCircleTable), [nameof(SCircleTable.radius)]),
+        (typeof(SShopBoxLvTable), [nameof(SShopBoxLvTable.exp)]),
+        (typeof(SShopTable), [nameof(SShopTable.cost)]),
+        (typeof(SPvpLvTable), [nameof(SPvpLvTable.cur_point)]),
     ];
 
     /// <summary>Of whoever walks and shoots.</summary>

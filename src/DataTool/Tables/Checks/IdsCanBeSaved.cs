@@ -13,6 +13,8 @@ sealed class IdsCanBeSaved : IDataCheck
         (typeof(SItemTable), XGameConsts.k_pp_key_items, XGameConsts.k_pp_key_item),
     ];
 
+    static readonly Type[] divided = [typeof(SattributeTable), typeof(SEquipDeputyAttrTable), typeof(S4XRegionTable), typeof(S4XEnemyTable)];
+
     public void Run(Tables tables, Action<object, string> report)
     {
         foreach (var rowType in XStaticMgr.RowTypes.Where(type => type != typeof(SLangugeTextTable) && TableColumn.Of(type)[0].Type == typeof(string)))
@@ -25,5 +27,9 @@ sealed class IdsCanBeSaved : IDataCheck
 
         foreach (var unit in tables.Rows<SattributeTable>())
             if (unit.id.Contains('i')) report(unit, "the id of a unit must not hold an i");
+
+        foreach (var table in divided)
+            foreach (object row in tables.Rows(table))
+                if (((string)TableColumn.Of(table)[0].Get(row)).Contains('_')) report(row, "this id is followed by _ and a number in lists, and must not hold one itself");
     }
 }

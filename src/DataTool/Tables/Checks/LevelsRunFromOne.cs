@@ -19,6 +19,12 @@ sealed class LevelsRunFromOne : IDataCheck
         (typeof(STalentTable), [nameof(STalentTable.bz_id), nameof(STalentTable.index)]),
         (typeof(SStageTable), [nameof(SStageTable.chapter), nameof(SStageTable.stage)]),
         (typeof(SSectionTable), [nameof(SSectionTable.chapter), nameof(SSectionTable.stage), nameof(SSectionTable.section)]),
+        (typeof(SEquipPosLvTable), [nameof(SEquipPosLvTable.pos_id), nameof(SEquipPosLvTable.lv)]),
+        (typeof(STaskTable), [nameof(STaskTable.chain_id), nameof(STaskTable.index)]),
+        (typeof(SZombieStageTable), [nameof(SZombieStageTable.stage)]),
+        (typeof(SLevelTable), [nameof(SLevelTable.lv)]),
+        (typeof(SShopBoxLvTable), [nameof(SShopBoxLvTable.lv)]),
+        (typeof(SPvpLvTable), [nameof(SPvpLvTable.lv)]),
     ];
 
     public void Run(Tables tables, Action<object, string> report)
@@ -34,7 +40,7 @@ sealed class LevelsRunFromOne : IDataCheck
                 int number = (int)columns[^1].Get(row);
                 string before = string.Join('_', [.. columns.SkipLast(1).Select(column => column.Get(row).ToString()!), (number - 1).ToString(CultureInfo.InvariantCulture)]);
                 if (number < 1) report(row, $"{parts[^1]} is {number}, it begins with 1");
-                else if (number > 1 && tables.Find(table, before) == null) report(row, $"{before} is missing");
+                else if (number > 1 && tables.Find(table, TableColumn.Of(table)[0].Type == typeof(int) ? number - 1 : before) == null) report(row, $"{before} is missing");
             }
         }
     }

@@ -6,7 +6,8 @@ sealed class NamedFilesAreThere : IDataCheck
     /// <summary>Kinds that are still being made. Delete a line when its kind is complete.</summary>
     static readonly string[] unfinished =
     [
-        "icons/award/", "icons/building/", "icons/item/", "icons/perk/", "icons/talent/",
+        "icons/award/", "icons/building/", "icons/item/", "icons/perk/", "icons/rank/", "icons/talent/",
+        "icons/words/", "icons/zombie/",
         "prefabs/Soldiers/", "prefabs/Zombies/", "prefabs/buildings/", "prefabs/cars/", "prefabs/events/", "prefabs/obstacles/",
         "prefabs/effects/", "prefabs/item/", "prefabs/zidan/",
         "XSounds/", "XUIs/main/chapter_map/",
@@ -43,6 +44,12 @@ sealed class NamedFilesAreThere : IDataCheck
         (typeof(SRouGeTable), [nameof(SRouGeTable.small_icon), nameof(SRouGeTable.big_icon)]),
         (typeof(STalentTable), [nameof(STalentTable.icon)]),
         (typeof(SChapterTable), [nameof(SChapterTable.map_style)]),
+        (typeof(SEquipPosTable), [nameof(SEquipPosTable.daibi_icon)]),
+        (typeof(SEquipTable), [nameof(SEquipTable.icon)]),
+        (typeof(SShopTable), [nameof(SShopTable.small_icon), nameof(SShopTable.award_icon)]),
+        (typeof(SPvpLvTable), [nameof(SPvpLvTable.icon), nameof(SPvpLvTable.small_icon)]),
+        (typeof(SZombieEntryTable), [nameof(SZombieEntryTable.icon)]),
+        (typeof(SLangugeImageTable), [nameof(SLangugeImageTable.chinese), nameof(SLangugeImageTable.english)]),
     ];
 
     public void Run(Tables tables, Action<object, string> report)

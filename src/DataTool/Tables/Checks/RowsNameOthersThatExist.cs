@@ -27,6 +27,21 @@ sealed class RowsNameOthersThatExist : IDataCheck
         (typeof(STalentTable), nameof(STalentTable.bz_id), typeof(SBingZhongTable)),
         (typeof(SStageTable), nameof(SStageTable.patrol_armspieces), typeof(SBingZhongTable)),
         (typeof(SSectionTable), nameof(SSectionTable.event_lt_drop_prop), typeof(SItemTable)),
+        (typeof(SEquipPosLvTable), nameof(SEquipPosLvTable.pos_id), typeof(SEquipPosTable)),
+        (typeof(SEquipTable), nameof(SEquipTable.pos), typeof(SEquipPosTable)),
+        (typeof(SEquipTable), nameof(SEquipTable.main_attr_id), typeof(SEquipAttrTable)),
+        (typeof(SEquipTable), nameof(SEquipTable.unlock_pool), typeof(SEquipDeputyAttrTable)),
+        (typeof(SEquipSuitTable), nameof(SEquipSuitTable.equip_ids), typeof(SEquipTable)),
+        (typeof(SEquipSuitTable), nameof(SEquipSuitTable.entrys), typeof(SEquipEntryTable)),
+        (typeof(SEquipEntryTable), nameof(SEquipEntryTable.pre_entry_ids), typeof(SEquipEntryTable)),
+        (typeof(STaskTable), nameof(STaskTable.type), typeof(STaskTypeTable)),
+        (typeof(SShopTable), nameof(SShopTable.sets), typeof(SShopLotterySetTable)),
+        (typeof(SShopCabinetsTable), nameof(SShopCabinetsTable.ids), typeof(SShopCabinetGoodsTable)),
+        (typeof(SChapterTable), nameof(SChapterTable.purchases_id), typeof(SPurchasesAndroidTable)),
+        (typeof(SChapterTable), nameof(SChapterTable.purchases_id2), typeof(SPurchasesAndroidTable)),
+        (typeof(SStageTable), nameof(SStageTable.arrive_purchases_id), typeof(SPurchasesAndroidTable)),
+        (typeof(SZombieWeekTable), nameof(SZombieWeekTable.next_week_id), typeof(SZombieWeekTable)),
+        (typeof(SZombieWeekTable), nameof(SZombieWeekTable.entry_ids), typeof(SZombieEntryTable)),
     ];
 
     public void Run(Tables tables, Action<object, string> report)

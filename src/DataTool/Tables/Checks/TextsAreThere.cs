@@ -17,6 +17,18 @@ sealed class TextsAreThere : IDataCheck
         (typeof(STalentTable), [nameof(STalentTable.name), nameof(STalentTable.desc)]),
         (typeof(SChapterTable), [nameof(SChapterTable.name), nameof(SChapterTable.desc)]),
         (typeof(SStageTable), [nameof(SStageTable.name), nameof(SStageTable.desc)]),
+        (typeof(SEquipPosTable), [nameof(SEquipPosTable.name), nameof(SEquipPosTable.desc)]),
+        (typeof(SEquipTable), [nameof(SEquipTable.name), nameof(SEquipTable.desc)]),
+        (typeof(SEquipAttrTable), [nameof(SEquipAttrTable.name)]),
+        (typeof(SEquipDeputyAttrTable), [nameof(SEquipDeputyAttrTable.name)]),
+        (typeof(SEquipSuitTable), [nameof(SEquipSuitTable.name)]),
+        (typeof(SEquipEntryTable), [nameof(SEquipEntryTable.name), nameof(SEquipEntryTable.desc)]),
+        (typeof(STaskTable), [nameof(STaskTable.name), nameof(STaskTable.desc), nameof(STaskTable.detail)]),
+        (typeof(SSignTable), [nameof(SSignTable.name), nameof(SSignTable.desc)]),
+        (typeof(SShopTable), [nameof(SShopTable.name), nameof(SShopTable.desc)]),
+        (typeof(SPvpLvTable), [nameof(SPvpLvTable.name)]),
+        (typeof(SZombieEntryTable), [nameof(SZombieEntryTable.name), nameof(SZombieEntryTable.desc)]),
+        (typeof(SBasisTable), [nameof(SBasisTable.name), nameof(SBasisTable.desc)]),
     ];
 
     public void Run(Tables tables, Action<object, string> report)

@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace Convoy.DataTool;
+
+/// <summary>Cabinets, packs and events ask for a price that the game can take, and packs have a reward for each of their places.</summary>
+sealed class OffersCanBeTaken : IDataCheck
+{
+    static readonly string[] free = [XStaticTypeS.k_shop_free_type, XStaticTypeS.k_shop_ad_type], paid = [XStaticTypeS.k_t_diamond, XStaticTypeS.k_t_money];
+
+    public void Run(Tables tables, Action<object, string> report)
+    {
+        foreach (var goods in tables.Rows<SShopCabinetGoodsTable>())
+        {
+            Price(goods, goods.currency_type, goods.cost, report);
+            if (goods.reward.Contains('|')) report(goods, "a place in the cabinet holds one reward");
+        }
+        foreach (var set in tables.Rows<SShopCabinetsTable>())
+            if (!int.TryParse(set.id, NumberStyles.None, CultureInfo.InvariantCulture, out _)) report(set, "the id must be a number, it says where the set stands");
+
+        int next = 1;
+        foreach (var gift in tables.Rows<SActionGiftTable>().OrderBy(gift => gift.index))
+        {
+            Price(gift, gift.currency_type, gift.cost, report);
+            if (gift.index != next++) report(gift, $"the gifts are taken one after another: index {next - 1} is missing");
+            if (gift.quality < 1) report(gift, "quality begins with 1");
+        }
+
+        foreach (var pack in tables.Rows<SPurchasesAndroidTable>())
+        {
+            bool isPopup = XStaticTypeS.k_shop_popup_gift_type.Contains(pack.award_type);
+            int rewards = pack.reward.Split('|').Length;
+            if (isPopup && (pack.type != pack.award_type || pack.limit_time <= 0 || pack.max_num != rewards)) report(pack, "a pack that pops up needs its kind in type too, a time, and as many places as rewards");
+            else if (pack.max_num < rewards || pack.max_num > rewards && pack.reward2 == "") report(pack, "max_num counts the rewards, and places that reward2 can fill");
+            if (pack.limit_num < 1 && pack.award_type != XStaticTypeS.k_shop_duihuan_diamond_type) report(pack, "a pack must be there to be taken at least once");
+        }
+    }
+
+    static void Price(object row, string currency, long cost, Action<object, string> report)
+    {
+        if (!free.Contains(currency) && !paid.Contains(currency)) report(row, $"'{currency}' is no currency here");
+        else if (paid.Contains(currency) != cost > 0) report(row, "cost must be above 0 where something is paid, and 0 where not");
+    }
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+using System.Reflection;
+using System.Text;
+
+namespace Convoy.DataTool;
+
+/// <summary>Code and screens name texts by their keys too. A key without a text would show as it stands, in Chinese.</summary>
+sealed class ScreensAndCodeHaveTheirTexts : IDataCheck
+{
+    const string constants = "src/Game/StaticData/Constants/XGameTexts.cs(1)";
+    const int numbered = 42;                                        // higher numbers are no keys
+
+    public void Run(Tables tables, Action<object, string> report)
+    {
+        if (!tables.Rows<SLangugeTextTable>().Any()) return;
+        foreach (string key in KeysOfCode().Distinct())
+            if (tables.Find<SLangugeTextTable>(key.Replace("\r", "\\r").Replace("\n", "\\n")) == null) report(constants, $"'{key}' has no text");
+
+        foreach (string file in Resources.Source.List("").Where(file => file.EndsWith(".tree")))
+        {
+            if (Resources.Template(file[..^".tree".Length]) is not { } template) continue;
+            foreach (var text in template.GetAllBelow<XLanguageText>(inactiveToo: true))
+                if (text.key != "" && tables.Find<SLangugeTextTable>(text.key) == null) Report(file, text.key, "text");
+            foreach (var image in template.GetAllBelow<XLanguageImage>(inactiveToo: true))
+                if (image.key != "" && tables.Find<SLangugeImageTable>(image.key) == null) Report(file, image.key, "picture");
+        }
+
+        void Report(string file, string key, string what)
+        {
+            int line = Array.FindIndex(Encoding.UTF8.GetString(Resources.Source.Read(file)!).Split('\n'), line => line.Contains(key)) + 1;
+            if (line > 0) report($"data/{file}({line})", $"'{key}' has no {what}");      // else it comes with a part, which has its own turn
+        }
+    }
+
+    /// <summary>All constants for texts, and the words for attributes, damage and rewards. Some are only the beginning or the end of a key.</summary>
+    static IEnumerable<string> KeysOfCode()
+    {
+        IEnumerable<string> lists =
+        [
+            .. XStaticTypeS.k_yangcheng_bing_attr_type, .. XStaticTypeS.k_lvup_bing_attr_type, .. XStaticTypeS.k_yangcheng_item_attr_type,
+            .. XStaticTypeS.k_zaiju_attr_type, .. XStaticTypeS.k_yangcheng_kangxing_type,
+        ];
+        foreach (var field in typeof(XGameTexts).GetFields(BindingFlags.Public | BindingFlags.Static))
+            lists = lists.Concat(field.GetValue(null) switch
+            {
+                string text => [text],
+                string[] texts => texts,
+                Dictionary<string, string> texts => texts.Keys.Concat(texts.Values),
+                var other => throw new InvalidOperationException($"XGameTexts.{field.Name} is a {other?.GetType().Name}"),
+            });
+        return lists.Where(key => !key.StartsWith("k_") && !key.StartsWith('_') && !(int.TryParse(key, CultureInfo.InvariantCulture, out int number) && number > numbered));
+    }
+}

@@ -1,0 +1,38 @@
+namespace Convoy.DataTool;
+
+/// <summary>Whoever pays gets something: every pool has its chances, crates hold the quality that they promise, and no box holds itself.</summary>
+sealed class StoreKeepsItsPromises : IDataCheck
+{
+    static readonly (string Box, int Quality)[] promised =
+    [
+        (XStaticIdS.k_shop_bing_equip_goods, XShuZhi.k_shop_equip_box_quality), (XStaticIdS.k_shop_bing_equip_goods2, XShuZhi.k_shop_equip_box_quality2),
+    ];
+
+    public void Run(Tables tables, Action<object, string> report)
+    {
+        foreach (var pool in tables.Rows<SShopLotterySetTable>())
+        {
+            string[] chances = pool.weight.Split('|');
+            if (chances.Length != pool.rewards.Split('|').Length || !Array.TrueForAll(chances, chance => int.TryParse(chance, out int weight) && weight > 0))
+                report(pool, "each prize needs a whole number above 0 as its chance");
+            if (pool.rewards.Contains(XStaticTypeS.k_t_quality_box)) report(pool, "a box in a box might never end");
+        }
+        foreach (var (id, quality) in promised)
+            if (tables.Find<SShopTable>(id) is { } box)
+            {
+                var prizes = Prizes(tables, box).ToList();
+                if (prizes.Exists(prize => !prize.StartsWith(XStaticTypeS.k_t_equip + ","))) report(box, "an equipment box may only hold equipment");
+                if (!prizes.Exists(prize => tables.Find<SEquipTable>(prize.Split(',')[1])?.quality == quality)) report(box, $"the box promises equipment of quality {quality}, but holds none");
+            }
+
+        // Fragments of locked troops are passed over, so they may not be all that there is.
+        foreach (var box in tables.Rows<SShopTable>().Where(goods => goods.type == XStaticTypeS.k_t_quality_box))
+            if (Prizes(tables, box).All(prize => prize.StartsWith(XStaticTypeS.k_t_arms_piece))) report(box, "the box would be empty for a player without its troops");
+
+        if (tables.Rows<SBingZhongTable>().FirstOrDefault(troop => XShuZhi.k_bingzhong_default_activated.Contains(troop.id)) is { quality: not 1 } first)
+            report(first, "the first troop must be of quality 1, else a chest could be empty");
+    }
+
+    static IEnumerable<string> Prizes(Tables tables, SShopTable box) =>
+        box.sets.Split(',').SelectMany(set => tables.Find<SShopLotterySetTable>(set)?.rewards.Split('|') ?? []);
+}
