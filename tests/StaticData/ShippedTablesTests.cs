@@ -32,6 +32,19 @@ public sealed class ShippedTablesTests
     [InlineData("SLangugeTextData.units", "bing_111_texing", "rages>vexes", "'x' must stand here once in both languages")]
     [InlineData("SZiDanData", "gun", "子弹>子单", "'子单' is no kind of damage")]
     [InlineData("SBingZhongData", "21", "21 >20 ", "saves don't know this id")]
+    [InlineData("SEquipAttrLvData", "2_3_5", null, "the key must be 2_3_5")]
+    [InlineData("SEquipData", "e14", "2,3,5,6>2,3,5,x", "unlock_pool 'x' has no row in SEquipDeputyAttrData")]
+    [InlineData("STaskTypeData", "6", "前哨站>前线", "the game never reports '摧毁【数量】座前线'")]
+    [InlineData("STaskData", "0_7", "3,4>x,4", "condis: there is no 'x'")]
+    [InlineData("STaskData", "2_6", "6_2>6_3", "condis: '6_3' can't be reached")]
+    [InlineData("SLangugeTextData.progress", "task_5_2", "3000名>三千名", "the text 'task_5_2' does not name its number 3000")]
+    [InlineData("SShopLotterySetData", "arms_1", "12|12>12", "each prize needs a whole number above 0 as its chance")]
+    [InlineData("SShopData", "box_equip_2", "arms_2>arms_1", "the box promises equipment of quality 4, but holds none")]
+    [InlineData("SShopCabinetGoodsData", "gift_1", "免费>赠送", "'赠送' is no currency here")]
+    [InlineData("SPvpEnemyData", "p20", "|21,>|8,", "bings: at most 4 troops, each once")]
+    [InlineData("SZombieStageData", "7", ";zz>;xx", "'xx1_2,5' is no zombie_level,count that exists")]
+    [InlineData("SZombieWeekData", "w05", "w06>w02", "no other week leads to this one")]
+    [InlineData("SSignData", "3", "30>40", "the text 'sign_3_desc' does not name its number 40")]
     public void A_broken_row_is_found(string table, string line, string? instead, string fault)
     {
         var data = new DataFolder(DataFolder.Find()!);
