@@ -7,14 +7,14 @@ namespace Convoy.DataTool;
 /// <summary>Code and screens name texts by their keys too. A key without a text would show as it stands, in Chinese.</summary>
 sealed class ScreensAndCodeHaveTheirTexts : IDataCheck
 {
-    const string constants = "src/Game/StaticData/Constants/XGameTexts.cs(1)";
+    const string place = "data/tables/SLangugeTextData.tsv(1)";
     const int numbered = 42;                                        // higher numbers are no keys
 
     public void Run(Tables tables, Action<object, string> report)
     {
         if (!tables.Rows<SLangugeTextTable>().Any()) return;
         foreach (string key in KeysOfCode().Distinct())
-            if (tables.Find<SLangugeTextTable>(key.Replace("\r", "\\r").Replace("\n", "\\n")) == null) report(constants, $"'{key}' has no text");
+            if (tables.Find<SLangugeTextTable>(key.Replace("\r", "\\r").Replace("\n", "\\n")) == null) report(place, $"the game shows '{key}', which has no text");
 
         foreach (string file in Resources.Source.List("").Where(file => file.EndsWith(".tree")))
         {
