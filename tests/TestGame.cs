@@ -8,6 +8,8 @@ public sealed class TestGame : IDisposable
 {
     const float frame = 1f / 60;
 
+    static readonly Game.XStaticMgr shipped = new();
+
     TestGame() { }
 
     public static TestGame Start(string date = "2024-03-10 08:00", int seed = 1)
@@ -17,6 +19,8 @@ public sealed class TestGame : IDisposable
         Log.PrintFrom = LogLevel.Error;
         Device.Now = DateTime.ParseExact(date, "yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
         Device.Seed(seed);
+        shipped.Init();                                             // once for all tests; who lays other tables makes a fresh one
+        Game.XStaticMgr.instance = shipped;
         return new TestGame();
     }
 
@@ -28,7 +32,7 @@ public sealed class TestGame : IDisposable
         if (saves is not null) Prefs.Store = saves;
         Scenes.Load(Game.XGameConsts.k_loading_scene);
         game.Run(3);
-        Assert.True(Game.XMainGame.instance.isEnter);
+        Assert.True(Game.XMainGame.instance.isEnter, string.Join("\n", game.Errors));
         return game;
     }
 

@@ -69,6 +69,5 @@ public sealed class ScreenTests
         Assert.Equal(missingTables, game.Errors.Count);
 
         XLanguage.InitLaguage(null, null);
-        XStaticMgr.instance = new XStaticMgr();
     }
 }

@@ -9,6 +9,7 @@ public sealed class AdvertTests : IDisposable
 
     public AdvertTests()
     {
+        XStaticMgr.instance = new();
         XStaticMgr.instance.Init();
         XMain.InitLanguage();
         Log.Written += (_, line, _) =>
@@ -20,7 +21,6 @@ public sealed class AdvertTests : IDisposable
     public void Dispose()
     {
         XLanguage.InitLaguage(null, null);
-        XStaticMgr.instance = new XStaticMgr();
         game.Dispose();
     }
 

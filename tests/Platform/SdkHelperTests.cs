@@ -18,7 +18,6 @@ public sealed class SdkHelperTests : IDisposable
     public void Dispose()
     {
         XSdkHelper.ABtest_config = "";
-        XStaticMgr.instance = new XStaticMgr();
         game.Dispose();
     }
 

@@ -14,7 +14,6 @@ public abstract class PlayerTest : IDisposable
     public void Dispose()
     {
         Assert.Empty(game.Errors);
-        XStaticMgr.instance = new();
         game.Dispose();
     }
 

@@ -19,7 +19,6 @@ public sealed partial class MonthTests : IDisposable
 
     public void Dispose()
     {
-        XStaticMgr.instance = new();
         game.Dispose();
     }
 
@@ -66,8 +65,10 @@ public sealed partial class MonthTests : IDisposable
     /// <summary>A new process on what was saved.</summary>
     void Open(DateTime time)
     {
+        var tables = Tables;
         game.Dispose();
         game = TestGame.Start(seed: (int)(time.Ticks / TimeSpan.TicksPerMinute));
+        XStaticMgr.instance = tables;
         Device.Now = time;
         Prefs.Store = saved;
 
