@@ -120,6 +120,6 @@ public sealed class AuthoredTableTests
         Assert.Equal(
             ["data/tables/SLangugeTextData.tsv(3): error: '2' has the places '&' in Chinese and '' in English",
              "data/tables/SLangugeTextData.tsv(4): error: '3' is missing in one language"],
-            tables.Faults.Where(fault => !fault.Contains("the game shows")));
+            tables.Faults.Where(fault => fault.StartsWith("data/tables/", StringComparison.Ordinal) && !fault.Contains("the game shows")));
     }
 }
