@@ -70,6 +70,7 @@ sealed class NormalPlayer
             while (XChapterController.acitonShowNextChapterReward() == 0) { }
         }
         while (XPlayerController.actionCheckLvUp().is_can_lvup == 1) XPlayerController.actionLvUp();
+        XPatrolController.actionStart(isRestart: false);
         TakeTasks();
         Spend();
 
