@@ -46,11 +46,16 @@ install() {
     fi
     echo "Installing what this system lacks: $*"
     local log; log=$(mktemp)
-    if ! { "${root[@]}" apt-get update && "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "$@"; } >"$log" 2>&1; then
+    until { "${root[@]}" apt-get update && "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "$@"; } >"$log" 2>&1; do
+        # A new system updates itself after its first start.
+        if grep -q 'Could not get lock' "$log" && [ $SECONDS -lt 300 ]; then
+            sleep 2
+            continue
+        fi
         tail -n 20 "$log" >&2
         echo "Could not install: $*" >&2
         exit 1
-    fi
+    done
     rm -f "$log"
 }
 
