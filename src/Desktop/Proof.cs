@@ -1,17 +1,22 @@
+using Convoy.Game;
+
 namespace Convoy.Desktop;
 
-/// <summary>One picture of the running game for somebody who can't see its window.</summary>
+/// <summary>One picture of the running game for somebody who can't see its window, as soon as the lobby can be used.</summary>
 sealed class Proof(string? file)
 {
-    // By then the scene is loaded and stands.
-    const double afterSeconds = 3;
+    /// <summary>In which the lobby comes in.</summary>
+    const double entrance = .4;
 
     string? file = file;
+    double entered;
 
     /// <summary>The file once, in the frame that is to be saved.</summary>
     public string? DueFile()
     {
-        if (file is null || Time.RealNow < afterSeconds) return null;
+        if (file is null) return null;
+        if (entered == 0 && XMainUi.self != null && XMainGame.instance.isEnter) entered = Time.RealNow;
+        if (entered == 0 || Time.RealNow < entered + entrance) return null;
         string due = file;
         file = null;
         Console.WriteLine($"The game is running. A picture of its window: {due}. End it with Ctrl+C.");
