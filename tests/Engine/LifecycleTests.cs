@@ -102,6 +102,24 @@ public sealed class LifecycleTests
     }
 
     [Fact]
+    public void What_leaves_a_dying_parent_in_its_first_frame_still_starts()
+    {
+        using var game = TestGame.Start();
+        var parent = Make("parent");
+        Recorder? saved = null;
+        parent.OnUpdate = () =>
+        {
+            saved = Make("saved", parent.Node);
+            parent.Node.Destroy();
+        };
+        parent.OnEnd = () => saved!.Node.SetParent(null);
+        game.Step();
+        Recorder.Calls.Clear();
+        game.Step();
+        Assert.Equal(["start saved", "update saved"], Recorder.Calls);
+    }
+
+    [Fact]
     public void Using_what_is_gone_changes_nothing_and_never_fails()
     {
         using var game = TestGame.Start();

@@ -76,12 +76,15 @@ public sealed class TweenTests
         Node killed = new("killed"), gone = new("gone");
         var first = Tween.Move(killed, X(1), .1f).OnDone(() => Assert.Fail("killed"));
         var second = Tween.Move(gone, X(1), .1f).OnDone(() => Assert.Fail("gone"));
+        bool lastOne = false;
+        Tween.InTurn(Tween.Move(gone, X(1), .1f), Tween.Move(gone, X(2), .1f)).OnDone(() => Assert.Fail("group of gone ones"));
+        Tween.Together(Tween.Move(gone, X(1), .1f), Tween.Scale(killed, X(2), .1f)).OnDone(() => lastOne = true);
         game.Step(.01f);
         first.Kill();
         gone.DestroyNow();
         first.Restart();
         game.Step(1);
-        Assert.True(first.Ended && second.Ended);
+        Assert.True(first.Ended && second.Ended && lastOne);
         Assert.Empty(game.Errors);
     }
 

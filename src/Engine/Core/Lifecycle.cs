@@ -53,6 +53,11 @@ static class Lifecycle
         }
     }
 
+    public static void AwaitStart(Component component)
+    {
+        if (component.Counted && !component.Started) starts.Add(component);
+    }
+
     public static void RunUpdates()
     {
         TakeFrameList(updates);
@@ -83,7 +88,7 @@ static class Lifecycle
         if (component.Ended || component.Counted == on) return;
         component.Counted = on;
         if (on) component.OnSince = pass;
-        if (on && !component.Started) starts.Add(component);
+        AwaitStart(component);
         if (component is UiPart) UiOrder.Changed();
         try
         {

@@ -62,6 +62,8 @@ public sealed partial class Node
     void SpreadEnding(bool ending)
     {
         EndingInTree = ending;
+        if (!ending)                                                // saved: its first frame may have been passed over
+            foreach (var component in components) Lifecycle.AwaitStart(component);
         foreach (var child in children) child.SpreadEnding(ending || child.Ending);
     }
 

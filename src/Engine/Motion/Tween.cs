@@ -43,6 +43,9 @@ public partial class Tween
 
     private protected virtual double OwnSeconds => Duration;
 
+    /// <summary>What it moved is gone.</summary>
+    internal virtual bool IsOrphan => target is { Ended: true };
+
     public Tween With(Ease ease)
     {
         this.ease = ease;
@@ -111,7 +114,7 @@ public partial class Tween
     /// <summary>Where its clock stands still, nothing happens at all.</summary>
     internal void Step()
     {
-        if (target is { Ended: true }) Kill();
+        if (IsOrphan) Kill();
         float seconds = (realTime ? Time.RealDelta : Time.Delta) * Speed;
         if (paused || Ended || seconds <= 0) return;
         clock += seconds;
@@ -126,7 +129,7 @@ public partial class Tween
     /// <summary>Sets the value that belongs to a time since the start, delay included. True when the tween is over.</summary>
     internal bool Seek(double seconds)
     {
-        if (target is { Ended: true }) Kill();
+        if (IsOrphan) Kill();
         if (Ended) return true;
         if (seconds < delay) return false;
         if (!begun)

@@ -22,6 +22,8 @@ sealed class TweenGroup : Tween
         }
     }
 
+    internal override bool IsOrphan => parts.Length > 0 && Array.TrueForAll(parts, static part => part.IsOrphan);
+
     internal override void Rewind()
     {
         base.Rewind();

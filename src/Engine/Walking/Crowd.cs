@@ -69,11 +69,14 @@ static class Crowd
             var apart = idle.Position - all[i].Position;
             float distance = apart.Length();
             if (ReferenceEquals(all[i], idle) || all[i].IsWalking || distance > closest) continue;
-            if (distance < 1e-3f) push += idle.Serial < all[i].Serial ? Vector2.UnitX : -Vector2.UnitX;
+            if (distance < 1e-3f) push += SideOf(idle, all[i]);
             else push += apart / distance * (1.2f - distance / closest);
         }
         return push * shuffleSpeed;
     }
+
+    /// <summary>To which side of another one on the very same point it belongs: the two need opposite answers.</summary>
+    static Vector2 SideOf(PathAgent agent, PathAgent other) => agent.Serial < other.Serial ? Vector2.UnitX : -Vector2.UnitX;
 
     static void AddWalls(PathAgent walker)
     {
@@ -98,7 +101,7 @@ static class Crowd
         var apart = other.Position - walker.Position;
         var closing = walker.Velocity - other.Velocity;
         float distance = apart.Length(), room = other.IsWalking ? walker.Room + other.Room : walker.RoomBesideStanding;
-        var ahead = distance < 1e-3f ? -Vector2.UnitX : apart / distance;
+        var ahead = distance < 1e-3f ? SideOf(other, walker) : apart / distance;
 
         Vector2 normal;
         float change;

@@ -156,6 +156,20 @@ public sealed class PathAgentTests : IDisposable
     }
 
     [Fact]
+    public void Two_sent_from_one_point_to_another_walk_beside_each_other()
+    {
+        var friend = new Node("friend") { LocalPosition = agent.Node.Position }.Add<PathAgent>();
+        friend.MaxSpeed = agent.MaxSpeed;
+        friend.Destination = new Vector3(10, 0, 18);
+        friend.CanMove = true;
+        Send(10, 18);
+        game.Run(1);
+        Assert.InRange(Vector3.Distance(agent.Node.Position, friend.Node.Position), .6f, 1.5f);
+        game.Run(5);
+        Assert.True(agent.Reached && friend.Reached);
+    }
+
+    [Fact]
     public void Without_an_area_it_walks_straight()
     {
         Cut(10, 8, 4, 2);
