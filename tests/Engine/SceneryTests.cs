@@ -15,8 +15,9 @@ public sealed class SceneryTests
             mood.Node.Active = true;
             return mood;
         }
-        Make("day", 30);
-        Assert.Equal(30, Mood.Now.FogFrom);                     // the first one is there at once
+        Make("day", 40);
+        Make("fire", 30);
+        Assert.Equal(30, Mood.Now.FogFrom);                     // what a scene begins with is there at once
         game.Step();
         var evening = Make("evening", 10);
         game.Run(evening.Fade / 2);

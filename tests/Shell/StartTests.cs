@@ -12,6 +12,9 @@ public sealed class StartTests
         return game;
     }
 
+    /// <summary>The switches of the build. They last as long as the game of the test.</summary>
+    static XMain Build => Resources.Template("scenes/start")!.GetBelow<XMain>(inactiveToo: true)!;
+
     static XMainGame Game => XMainGame.instance;
     static XPlayer Player => XDataMgr.instance.player!;
 
@@ -78,7 +81,7 @@ public sealed class StartTests
         }
         using (var game = Start(saves))
         {
-            Resources.Template("scenes/start")!.GetBelow<XMain>(inactiveToo: true)!.is_tip_clear_player_prefs = true;
+            Build.is_tip_clear_player_prefs = true;
             game.Run(2);
             Assert.Null(Scenes.Find<LoadingUi>());
             game.Tap(answer);
@@ -86,5 +89,36 @@ public sealed class StartTests
             Assert.Equal((money, money == 0 ? "" : "old"), (Player.money, Player.name));
             Assert.Empty(game.Errors);
         }
+    }
+
+    [Theory]
+    [InlineData(false, -1, false)]
+    [InlineData(true, -1, true)]
+    [InlineData(true, 0, false)]
+    [InlineData(false, 1, true)]
+    public void A_build_opens_the_console_unless_the_platform_knows_better(bool isGM, int usegm, bool shown)
+    {
+        using var game = Start();
+        (Build.isGM, Build.is_enable_sdk, XSdkHelper.usegm) = (isGM, false, usegm);
+        try { game.Run(3); }
+        finally { XSdkHelper.usegm = -1; }
+        Assert.Equal((true, shown), (Game.isEnter, Node.FindActive("gm_btn") != null));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_build_may_keep_a_copy_of_the_saves_on_its_backend()
+    {
+        using var game = Start();
+        using var backend = new TestBackend();
+        (Build.is_use_server_save, Build.server_host) = (true, backend.Address);
+        try
+        {
+            game.Run(3);
+            Assert.True(Game.isEnter, string.Join("\n", game.Errors));
+            Device.TellQuit();
+            Assert.Contains(backend.Requests, request => request.StartsWith("dreva_server/kvemt/kvemt/index.php/save/updateUserSave?", StringComparison.Ordinal));
+        }
+        finally { (XGameConsts.server_host, XWTools.ajax_server_url) = ("", ""); }
     }
 }

@@ -10,7 +10,7 @@ public sealed class Mood : Component
 {
     static readonly List<Mood> shown = [];
     static Light from = Light.Day;
-    static double changed = double.NegativeInfinity;
+    static double changed = double.NegativeInfinity, begun;
     static float fade;
 
     /// <summary>Seconds of game time in which this mood comes and goes.</summary>
@@ -60,8 +60,8 @@ public sealed class Mood : Component
 
     protected internal override void OnEnable()
     {
-        bool first = shown.Count == 0;
-        Change(first ? 0 : Fade);
+        if (shown.Count == 0) begun = Time.Now;
+        Change(Time.Now > begun ? Fade : 0);                        // what a scene begins with is there from its first picture
         shown.Add(this);
     }
 

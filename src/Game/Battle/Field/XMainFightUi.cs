@@ -1,8 +1,11 @@
 namespace Convoy.Game;
 
 /// <summary>What the player sees and uses in a battle of the campaign.</summary>
-public sealed partial class XMainFightUi : Component
+public sealed partial class XMainFightUi : XFightBaseUi
 {
+    /// <summary>None while the screen is closed.</summary>
+    public static XMainFightUi? instance { get; private set; }
+
     /// <summary>Seconds in which the lobby has left, and the convoy is seen alone.</summary>
     const float k_look_around = 1.2f;
 

@@ -5,4 +5,6 @@ public sealed partial class XZombieMainUi : Component
 {
     /// <summary>None while the screen is closed.</summary>
     public static XZombieMainUi? self { get; private set; }
+
+    public static Node? Open(Action? back_cb) => XUIManager.Open<XZombieMainUi>(XGameConsts.k_zombie_main_ui);
 }

@@ -5,6 +5,7 @@ public sealed partial class XMain
 {
     void Begin()
     {
+        XGameConsts.server_host = server_host;
         XMainGameWeb.Server_InitUrl();
         XPlayer.InitUuid();
         XSdkHelper.SetABTestDefault(set_AorB);

@@ -40,6 +40,9 @@ public sealed partial class XMainGame
     /// <summary>Parent of all that a battle makes.</summary>
     public Node? GameCurContainer => Game != null ? Game.cur_container : Zombie != null ? Zombie.cur_container : null;
 
+    /// <summary>What the player sees and uses in the running battle.</summary>
+    public XFightBaseUi? MainFightUi => IsGameMain ? XMainFightUi.instance : IsGameZombie ? XZombieFightUi.instance : null;
+
     XGame? Game => IsGameMain ? XGame.instance : null;
     XGameZombie? Zombie => IsGameZombie ? XGameZombie.instance : null;
 }

@@ -29,14 +29,22 @@ public sealed partial class XMainGame
         load_cb?.Invoke();
     });
 
-    /// <summary>Back from the zombie mode.</summary>
-    public void ToMainZombie(Action? load_cb, bool isCut) => ToMain(load_cb, isCut, XMainUi.junying);
+    /// <summary>Back from the zombie mode, to the page from which it starts.</summary>
+    public void ToMainZombie(Action? load_cb, bool isCut) => ToMain(() =>
+    {
+        load_cb?.Invoke();
+        XZombieMainUi.Open(null);
+    }, isCut, XMainUi.junying);
 
     public void ToZombie(Action? load_cb) => Switch(XGameConsts.k_zombie_scene, true, 0, () =>
     {
         curGameType = XStaticTypeS.k_game_type_zombie;
         Marked<XGameZombieMono>()?.Add<XGameZombie>();
-    }, () => load_cb?.Invoke());
+    }, () =>
+    {
+        XZombieFightUi.Open();
+        load_cb?.Invoke();
+    });
 
     /// <summary>Starts the whole game anew.</summary>
     public void ToReLoading()
