@@ -10,9 +10,10 @@ static class BalanceSheet
 
     const string head = """
         What a normal player has when he first comes to a stage, and how a coarse model of its battles goes for him, without
-        talents and equipment. Power: what each side has on the field after a minute. Seconds: of the sections, won or lost.
+        talents and equipment. He fights six battles a day, about as many as his petrol allows.
+        Power: what each side has on the field after a minute. Seconds: of the sections, won or lost. Fallen: his soldiers.
 
-        stage  day   money  troops and levels                 enemy  power      won  seconds      car left  energy full  tries
+        stage  day   money  troops and levels                 enemy  power      won  seconds      car left  fallen  energy full  tries
         """;
 
     public static void Print(Tables tables, IResourceSource data, TextWriter output)
@@ -55,7 +56,7 @@ static class BalanceSheet
         var seconds = sections.Select((_, i) => battles.Where(battle => battle.Seconds.Length > i).Select(battle => battle.Seconds[i]).DefaultIfEmpty().Average());
         var won = battles.Where(battle => battle.IsWon);
         return string.Create(CultureInfo.InvariantCulture, $"""
-            {stage.chapter}-{stage.stage}  {player.Day,5}  {XDataMgr.instance.player!.money,6}  {troops,-34}{sections[^1].build_lv,5}  {convoy.Power,4:0}:{enemy,-4:0}  {(float)won.Count() / trials,4:0%}  {string.Join(' ', seconds.Select(value => $"{value,3:0}"))}  {won.Select(battle => battle.CarLeft).DefaultIfEmpty().Average(),8:0%}  {battles.Sum(battle => battle.FullSeconds) / battles.Sum(battle => battle.Seconds.Sum()),11:0%}
+            {stage.chapter}-{stage.stage}  {player.Day,5}  {XDataMgr.instance.player!.money,6}  {troops,-34}{sections[^1].build_lv,5}  {convoy.Power,4:0}:{enemy,-4:0}  {(float)won.Count() / trials,4:0%}  {string.Join(' ', seconds.Select(value => $"{value,3:0}"))}  {won.Select(battle => battle.CarLeft).DefaultIfEmpty().Average(),8:0%}  {battles.Average(battle => battle.Fallen),6:0}  {battles.Sum(battle => battle.FullSeconds) / battles.Sum(battle => battle.Seconds.Sum()),11:0%}
             """);
     }
 

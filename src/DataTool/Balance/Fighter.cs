@@ -3,6 +3,9 @@ namespace Convoy.DataTool;
 /// <summary>A soldier, building or vehicle of the coarse battle, with its numbers from the tables.</summary>
 sealed class Fighter
 {
+    /// <summary>Of a handful of pellets so many hit one man. All of them hit a building.</summary>
+    public const float PelletShare = .2f;
+
     public readonly SattributeTable Unit;
     public readonly bool IsOurs;
     public readonly float Damage;                       // of one shot or pellet
@@ -75,7 +78,7 @@ sealed class Fighter
             {
                 int clip = Math.Max(1, Unit.bullet_num);
                 float seconds = clip * Unit.attack_cd + (Unit.bullet_num > 0 ? Unit.loading_time : 0);
-                damage = Damage * Strength * Pellets * Unit.accuracy * clip / seconds * (1 + Blast / 2);
+                damage = Damage * Strength * (Pellets > 1 ? Pellets * (1 + PelletShare) / 2 : 1) * Unit.accuracy * clip / seconds * (1 + Blast / 2);
             }
             return MathF.Sqrt(life * damage);
         }

@@ -5,7 +5,6 @@ sealed partial class LaneBattle
 {
     const float reachWhileWalking = .85f;               // share of its range at which a soldier stops to shoot
     const float electricSeconds = 3;                    // a shock gun's field
-    const float pelletShare = .2f;                      // of a handful of pellets hits one man; all of it hits a building
 
     void Act(Fighter one)
     {
@@ -83,7 +82,7 @@ sealed partial class LaneBattle
     /// <summary>Everyone around the target, or the target alone.</summary>
     void Strike(Fighter one, Fighter target)
     {
-        float damage = one.Damage * one.Strength * one.Pellets * (one.Pellets > 1 && target.IsSoldier ? pelletShare : 1);
+        float damage = one.Damage * one.Strength * one.Pellets * (one.Pellets > 1 && target.IsSoldier ? Fighter.PelletShare : 1);
         bool isShock = one.Unit.id == XStaticIdS.k_obj_id_guileipao;
         if (one.Blast == 0)
         {

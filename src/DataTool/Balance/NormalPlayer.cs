@@ -39,10 +39,10 @@ sealed class NormalPlayer
         return new NormalPlayer();
     }
 
-    /// <summary>The convoy as he would send it out now.</summary>
+    /// <summary>The convoy as he would send it out now. Without petrol the vehicle stays at home.</summary>
     public Expedition SetOut()
     {
-        var vehicle = Data.GetShangzhenZaiju(0);
+        var vehicle = Data.player!.qiyou >= XShuZhi.k_qiyou_use ? Data.GetShangzhenZaiju(0) : null;
         return new()
         {
             Chapter = Campaign.chapter,
@@ -56,6 +56,8 @@ sealed class NormalPlayer
     public void Take(StageBattle.Result battle)
     {
         int chapter = Campaign.chapter, stage = Campaign.stage;
+        if (Data.player_shangzhen_zaiju_s.Count > 0) XPlayerController.actionQiyou(-XShuZhi.k_qiyou_use, isSave: false, isForce: true);
+        if (Data.player!.qiyou < XShuZhi.k_qiyou_use && XPlayerController.actionFreeAddQiyou() == 0) XPlayerController.actionQiyou(XShuZhi.k_free_add_qiyou, isSave: false, isForce: true);
         for (int won = 0; won < battle.SectionsWon; won++) XChapterController.actionPassSection();
         if (!battle.IsWon)
         {
@@ -144,11 +146,11 @@ sealed class NormalPlayer
         foreach (var vehicle in Data.player_shangzhen_zaiju_s.Values.ToArray()) XZaijuController.actionLvUp(vehicle.sid);
     }
 
-    /// <summary>Power for the energy that it costs, at the level that his fragments allow.</summary>
+    /// <summary>Power for the energy that it costs, at the level that his fragments allow. Who reaches farther shoots first.</summary>
     static float Worth(XBing troop)
     {
         int lv = troop.lv;
         for (int left = troop.suipian; Tables.GetSBingZhonglvTable(troop.sid, lv + 1) is { } next && left >= next.suipian; lv++) left -= next.suipian;
-        return Expedition.PowerForEnergy(troop.sid, lv);
+        return Expedition.PowerForEnergy(troop.sid, lv) * MathF.Sqrt(Tables.GetSattributeTabl(troop.sid)!.attack_distance);
     }
 }

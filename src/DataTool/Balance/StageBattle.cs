@@ -5,8 +5,9 @@ static class StageBattle
 {
     /// <param name="Seconds">Of each section that was fought.</param>
     /// <param name="CarLeft">Share of the base car's hit points.</param>
+    /// <param name="Fallen">Soldiers of the player.</param>
     /// <param name="FullSeconds">In which energy went to waste.</param>
-    public readonly record struct Result(bool IsWon, int SectionsWon, float[] Seconds, float CarLeft, float FullSeconds);
+    public readonly record struct Result(bool IsWon, int SectionsWon, float[] Seconds, float CarLeft, int Fallen, float FullSeconds);
 
     /// <param name="killed">Told about everyone who falls, with the one who did it.</param>
     public static Result Fight(Expedition convoy, SStageTable stage, Random dice, Action<Fighter, Fighter>? killed = null)
@@ -15,6 +16,8 @@ static class StageBattle
         convoy.SecondCar = convoy.Vehicle is var (id, lv) ? new Fighter(id, lv, true, 0, 0) : null;
         var seconds = new List<float>();
         float full = 0;
+        int fallen = 0;
+        killed += (victim, _) => fallen += victim is { IsOurs: true, IsSoldier: true } ? 1 : 0;
         for (int number = 1; number <= stage.section_num; number++)
         {
             var section = XStaticMgr.instance.GetSectionTable(stage.chapter, stage.stage, number)!;
@@ -22,8 +25,8 @@ static class StageBattle
             var battle = new LaneBattle(convoy, section, dice) { Killed = killed }.Fight();
             seconds.Add(battle.Seconds);
             full += battle.FullSeconds;
-            if (!battle.IsWon) return new(false, number - 1, [.. seconds], 0, full);
+            if (!battle.IsWon) return new(false, number - 1, [.. seconds], 0, fallen, full);
         }
-        return new(true, stage.section_num, [.. seconds], convoy.BaseCar.Life / convoy.BaseCar.Total, full);
+        return new(true, stage.section_num, [.. seconds], convoy.BaseCar.Life / convoy.BaseCar.Total, fallen, full);
     }
 }
