@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Convoy.Game.XTaskStaticS;
 
 namespace Convoy.Tests;
@@ -149,7 +148,7 @@ public sealed class ShippedRewardsTests : PlayerTest
         XZombieController.actionOnFirst();
         for (int stage = 1; stage <= 51; stage++) XZombieController.actionPassStage(stage);
         string reward = XZombieController.actionStageReward(false, 51);
-        Assert.Equal(50, int.Parse(XPlayerController.JoinRewardsStrs([reward]).Split('|').Single(entry => entry.StartsWith(XStaticTypeS.k_t_weaponpiece)).Split(',')[3], CultureInfo.InvariantCulture));
+        Assert.Contains("经验,0,0,1000", XPlayerController.JoinRewardsStrs([reward]).Split('|'));
         Assert.Equal(1, XZombieController.actionGetRanks()!.FindIndex(rank => rank.id == XStaticIdS.k_player_rank_id) + 1);
 
         HashSet<string> rules = [];
