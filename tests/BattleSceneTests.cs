@@ -41,5 +41,25 @@ public sealed class BattleSceneTests
         Assert.All(bad.Children, pose => Assert.True(pose.Forward.Z < -.99f));
     }
 
+    [Fact]
+    public void The_camp_sees_the_enemy_s_buildings_until_the_battle_brings_them()
+    {
+        using var game = TestGame.Start();
+        Scenes.Load(XGameConsts.k_loading_scene);
+        game.Run(seconds: 3);
+        var battle = XGame.instance!;
+        Assert.Equal(new Vector3(12, 0, 112), Node.FindActive("outlook")!.Find("main_base")!.Position);
+        battle.RealStart();
+        Assert.Null(Node.FindActive("outlook"));
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(0, 5, 110.5)]
+    [InlineData(90, 4.5, 110)]
+    [InlineData(-90, 5, 110.5)]                                     // only a positive quarter turn swaps width and depth
+    public void A_quarter_turn_moves_the_middle_of_an_oblong_object(int turn, float x, float z) =>
+        Assert.Equal(new Vector2(x, z), XMapMgr.MakeV2(turn, gx: 5, gy: 10, w: 2, h: 1));
+
     static Vector3 Place(string name) => Node.FindActive(name)!.Position;
 }

@@ -30,4 +30,5 @@ public sealed class FitContent : UiPart
         layout is not null ? layout.Needed
         : Node.Get<Text>() is { } text ? text.PreferredSize
         : Node.Get<Image>() is { Sprite: { } sprite } ? new Vector2(sprite.Width, sprite.Height)
-        : null;}
+        : null;
+}

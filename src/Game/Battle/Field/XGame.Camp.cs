@@ -49,6 +49,7 @@ public sealed partial class XGame
         string path = MapPath();
         var mf = XMapFile.LoadMapFile(path);
         if (mf is null) Log.Error($"there is no map '{path}'");
+        else ShowOutlook(mf);
         float offset = mf is null ? 0 : Math.Max(0, XGameConsts.k_map_height - mf.sizeY);
         map_offset = new Vector3(0, 0, offset);
         mn.beginS.Position = map_offset;

@@ -7,6 +7,13 @@ public sealed partial class XMapMgr
 {
     public XCarObject? baseCar, secondCar;
 
+    /// <summary>Where the middle of an object stands in the scene (x and z), for its corner cell and its size in cells. Rows count down the lane.</summary>
+    public static Vector2 MakeV2(int rot, int gx, int gy, int w, int h)
+    {
+        if (rot / 90 % 2 == 1) (w, h) = (h, w);
+        return new Vector2(gx - 1 + w / 2f, XGameConsts.k_map_height - gy + 1 - h / 2f);
+    }
+
     /// <summary>A fresh convoy: the base car, and the vehicle of the line-up ahead of it.</summary>
     public void InitGoodS(Vector3 beginV3, string carpath, Vector3 beginV3_2, string carpath_2)
     {

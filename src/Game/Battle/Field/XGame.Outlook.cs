@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Convoy.Game;
+
+// What the camp sees of the enemy: the buildings that wait up the lane, as mere scenery.
+public sealed partial class XGame
+{
+    Node? outlook;
+
+    void ShowOutlook(XMapFile mf)
+    {
+        outlook = new Node("outlook");
+        foreach (var placed in mf.data.datas)
+        {
+            if (XStaticMgr.instance.GetSattributeTabl(placed.obj_id) is not { type: XStaticEnum.k_obj_type_build } row) continue;
+            if (Resources.Template(row.res) is not { } template) continue;
+            var building = Node.Clone(template, outlook);
+            var place = XMapMgr.MakeV2(placed.rot, placed.grid_pos_x, placed.grid_pos_y, row.width, row.height);
+            building.LocalPosition = new Vector3(place.X, 0, place.Y);
+            building.LocalEuler = new Vector3(0, placed.rot, 0);
+        }
+    }
+
+    /// <summary>The battle puts its own buildings in the same places.</summary>
+    void HideOutlook()
+    {
+        if (outlook != null) outlook!.DestroyNow();
+    }
+}
