@@ -24,12 +24,13 @@ public sealed partial class MonthTests
 
     void Once(string what) => Assert.True(once.Add(what), $"a second time: {what}");
 
-    /// <summary>The act must change money, diamonds and experience by what the rewards say, and by nothing else.</summary>
+    /// <summary>The act must change money, diamonds and experience by what the rewards say. Only a supply box may hold more.</summary>
     static void Paid(string rewards, Action act)
     {
-        var before = (Player.money, Player.diamond, Player.exp);
+        var (money, diamond, exp) = (Player.money + Sum("金钱"), Player.diamond + Sum("钻石"), Player.exp + Sum("经验"));
         act();
-        Assert.Equal((before.money + Sum("金钱"), before.diamond + Sum("钻石"), before.exp + Sum("经验")), (Player.money, Player.diamond, Player.exp));
+        if (rewards.Contains("品质宝箱")) Assert.True(Player.money >= money && Player.diamond >= diamond && Player.exp >= exp);
+        else Assert.Equal((money, diamond, exp), (Player.money, Player.diamond, Player.exp));
 
         long Sum(string type) => rewards.Split('|').Where(entry => entry.StartsWith(type + ",", StringComparison.Ordinal))
             .Sum(entry => long.Parse(entry[(entry.LastIndexOf(',') + 1)..], CultureInfo.InvariantCulture));

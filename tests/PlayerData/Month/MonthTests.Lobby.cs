@@ -92,15 +92,18 @@ public sealed partial class MonthTests
         }
     }
 
+    /// <summary>One after the other: some are free, some have their price.</summary>
     void ClaimEventGifts()
     {
-        while (XRedPoint.instance.IsRed(XRedPoint.k_action_gift_new_award))
+        while (XTurnOn.instance.IsOn("运营活动1") && Tables.actionGifiTable!.Rows.FirstOrDefault(row => row.index == Data.playerActionGift!.gift_index) is { } gift)
         {
-            int index = Data.playerActionGift!.gift_index;
-            Once($"event gift {index}");
-            Assert.Equal(0, XPlayerActionGiftController.actionBuyGift(index));
-            string reward = Tables.actionGifiTable!.Rows.Single(row => row.index == index).reward;
-            Paid(reward, () => XPlayerController.actionAddRewardsByRewardString(reward, false));
+            Assert.Equal(gift.currency_type is "免费" or "广告", XRedPoint.instance.IsRed(XRedPoint.k_action_gift_new_award));
+            if (gift.currency_type == "金钱" && XPlayerController.actionMoney(-gift.cost, true) != 0) return;
+            if (gift.currency_type == "钻石" && XPlayerController.actionDiamond(-gift.cost, true) != 0) return;
+            Once($"event gift {gift.index}");
+            Assert.Equal(0, XPlayerActionGiftController.actionBuyGift(gift.index));
+            Paid(gift.reward, () => XPlayerController.actionAddRewardsByRewardString(gift.reward, false));
+            game.Step(1);                                       // badges look again
             done["event gift"]++;
         }
     }

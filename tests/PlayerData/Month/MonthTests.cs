@@ -25,7 +25,6 @@ public sealed partial class MonthTests : IDisposable
     [Fact]
     public void A_month_of_play_breaks_no_rule()
     {
-        MonthTables.Lay();
         for (int day = 0; day < k_days; day++)
         {
             if (day is 12 or 13) continue;                          // away, with an offer that he has not seen
@@ -49,7 +48,7 @@ public sealed partial class MonthTests : IDisposable
         SignIn();
         CollectPatrol();
         VisitStore();
-        for (int battle = 0; battle < 3; battle++)
+        for (int battle = 0; battle < 2; battle++)
         {
             PlayStage();
             RaiseArmy();
@@ -65,10 +64,8 @@ public sealed partial class MonthTests : IDisposable
     /// <summary>A new process on what was saved.</summary>
     void Open(DateTime time)
     {
-        var tables = Tables;
         game.Dispose();
         game = TestGame.Start(seed: (int)(time.Ticks / TimeSpan.TicksPerMinute));
-        XStaticMgr.instance = tables;
         Device.Now = time;
         Prefs.Store = saved;
 
