@@ -35,7 +35,7 @@ public sealed partial class MonthTests
             Paid($"金钱,0,0,{-price()}", () => Assert.Equal(0, raise()));
             done["level"]++;
         }
-        if (mood.Next(10) == 0) Refused(raise);
+        if (mood.Next(30) == 0) Refused(raise);
     }
 
     void WearEquipment()

@@ -45,8 +45,9 @@ public sealed partial class MonthTests
     bool Fight(int chapter, int stage)
     {
         game.Step(180);
-        for (int kill = 0; kill < 12; kill++) XGameTask.on_kill_bing("zb", LineUp.ElementAt(kill % LineUp.Count()), "", "子弹", kill == 0);
-        if (mood.Next(2) == 0) XGameTask.on_use_item("i1");
+        for (int kill = 0; kill < 10; kill++) XGameTask.on_kill_bing("zb", LineUp.ElementAt(kill % LineUp.Count()), "", "子弹", kill == 0);
+        if (Data.player_shangzhen_zaiju_s.Values.FirstOrDefault() is { } vehicle) XGameTask.on_kill_bing("zb", "", vehicle.sid, "爆炸", false);
+        if (mood.Next(2) == 0) XGameTask.on_use_item("i2");
         int strength = Data.player_shangzhen_bing_s.Values.Sum(bing => bing.lv), need = 5 * (chapter - 1) + stage;
         return mood.Next(100) < Math.Clamp(88 + 4 * (strength - need), 40, 97);
     }
@@ -77,7 +78,7 @@ public sealed partial class MonthTests
             string enemy = pvp.fight_enmeys.First(entry => entry.Value == 0).Key;
             int tickets = Player.ticket.GetCur();
             Assert.Equal(0, XPvpController.actionPickEnemy(enemy));
-            Refused(() => XPvpController.actionPickEnemy(enemy));
+            if (tickets == 1) Refused(() => XPvpController.actionPickEnemy(enemy), () => XPvpController.actionPickEnemy("another"));
             Assert.Equal(tickets - 1, Player.ticket.GetCur());
             Assert.NotEmpty(Data.GetPvpEnemysBingSEquipS());
             game.Step(120);

@@ -36,11 +36,11 @@ public sealed partial class MonthTests
             .Sum(entry => long.Parse(entry[(entry.LastIndexOf(',') + 1)..], CultureInfo.InvariantCulture));
     }
 
-    /// <summary>The act must be refused and change nothing at all.</summary>
-    static void Refused(Func<int> act)
+    /// <summary>The acts must be refused and change nothing at all.</summary>
+    static void Refused(params Func<int>[] acts)
     {
         string before = AllTexts();
-        Assert.NotEqual(0, act());
+        Assert.All(acts, act => Assert.NotEqual(0, act()));
         Assert.Equal(before, AllTexts());
     }
 
@@ -140,7 +140,10 @@ public sealed partial class MonthTests
     void CheckTheMonthWasFull()
     {
         string[] everything =
-            ["stage", "level", "patrol", "daily", "weekly", "achievement", "event gift", "pvp", "season", "zombie", "zombie week", "box", "box level", "cabinet", "exchange", "gift pack", "melt"];
+        [
+            "stage", "level", "patrol", "daily", "weekly", "achievement", "event gift", "pvp", "season", "zombie", "zombie week", "box", "box level", "cabinet", "exchange", "gift pack", "melt",
+            .. Tables.GetTaskList(false, "achievement").Select(task => $"achievements of chain {task.chain_id}").Distinct(),
+        ];
         Assert.Equal([], everything.Where(what => done[what] == 0));
         Assert.True(Data.playerChapter!.chapter > 2 && Player.lv > 5);
     }

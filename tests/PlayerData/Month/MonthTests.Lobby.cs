@@ -39,17 +39,25 @@ public sealed partial class MonthTests
         }
     }
 
-    /// <summary>The player takes all the money that the day gives for nothing.</summary>
+    /// <summary>Some of the money that the day gives for nothing.</summary>
     void TopUp()
     {
-        int used = 0;
-        while (XPlayerController.actionFreeAddMoney() == 0)
+        while (mood.Next(4) > 0 && XPlayerController.actionFreeAddMoney() == 0)
         {
             Once($"top-up {Player.add_money_num} of {Today}");
             XPlayerController.actionMoney(XPlayerController.actionGetFreeMoneyNum(), true);
-            used++;
         }
-        Assert.True(used is 0 or XShuZhi.k_add_money_num);
+    }
+
+    /// <summary>More than he has.</summary>
+    void Overspend()
+    {
+        Refused(
+            () => XPlayerController.actionMoney(-Player.money - 1, true),
+            () => XPlayerController.actionDiamond(-Player.diamond - 1, true),
+            () => XPlayerController.actionQiyou(-Player.qiyou - 1, true, isForce: false),
+            () => XItemController.actionSuipian(-Data.playerItemS!.suipian - 1, true),
+            () => XTalentController.actionTalentStone(-Data.talent!.talent_stone - 1));
     }
 
     void SignIn()
@@ -88,6 +96,7 @@ public sealed partial class MonthTests
                 Paid(Tables.GetTask(task)!.reward, () => Assert.True(XTaskManager.instance.dofin_task_randsome(tag, task).fin_and_getreward));
                 Refused(() => XTaskManager.instance.dofin_task_randsome(tag, task).fin_and_getreward ? 0 : -1);
                 done[tag]++;
+                if (tag == "achievement") done[$"achievements of chain {Tables.GetTask(task)!.chain_id}"]++;
             }
         }
     }

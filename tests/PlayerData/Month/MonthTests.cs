@@ -58,6 +58,7 @@ public sealed partial class MonthTests : IDisposable
         if (XTurnOn.instance.IsOn("僵尸")) PlayZombies();
         ClaimEventGifts();
         CollectTasks();
+        Overspend();
         Lobby();
     }
 

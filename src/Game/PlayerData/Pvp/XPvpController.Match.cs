@@ -56,10 +56,8 @@ public static partial class XPvpController
     /// <summary>Chooses the opponent of the next battle for one ticket.</summary>
     public static int actionPickEnemy(string id)
     {
-        if (XDataMgr.instance.pvp is not { } record || XDataMgr.instance.player is not { } player
-            || player.ticket.GetCur() < XShuZhi.k_pvp_fight_need_ticket || id == record.fight_enmey_id) return -1;
-        player.ticket.Dec(XShuZhi.k_pvp_fight_need_ticket);
-        player.Save();
+        if (XDataMgr.instance.pvp is not { } record || id == record.fight_enmey_id
+            || XPlayerController.actionTicket(-XShuZhi.k_pvp_fight_need_ticket, true) != 0) return -1;
         record.fight_enmey_id = id;
         record.Save();
         return 0;
