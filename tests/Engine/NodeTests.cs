@@ -80,5 +80,7 @@ public sealed class NodeTests
         Assert.Equal([track, turret], tank.Children);
         dead.Active = true;
         Assert.Equal([shape], Scenes.FindAll<Collider>());
+        Assert.Equal(shape, dead.Need<Collider>());
+        Assert.Equal("'tank/track' has no Collider", Assert.Throws<InvalidOperationException>(track.Need<Collider>).Message);
     }
 }

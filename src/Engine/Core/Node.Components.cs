@@ -26,6 +26,9 @@ public sealed partial class Node
         return null;
     }
 
+    /// <summary>A component that the object can't do without: where it is missing, the error names both.</summary>
+    public T Need<T>() where T : class => Get<T>() ?? throw new InvalidOperationException($"'{PathName}' has no {typeof(T).Name}");
+
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
     /// <summary>Here, then depth first below.</summary>

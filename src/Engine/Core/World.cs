@@ -16,7 +16,7 @@ public static class World
         Routines.Step();
         Tweens.Step();
         Animators.Step();
-        ParticleSystems.Step();
+        Particles.StepAll();
         PathAgents.Step();
         RigidBodies.Step();
 
@@ -52,7 +52,6 @@ public static class World
         Routines.Reset();
         Tweens.Reset();
         Animators.Reset();
-        ParticleSystems.Reset();
         PathAgents.Reset();
         RigidBodies.Reset();
         TriggerPass.Reset();

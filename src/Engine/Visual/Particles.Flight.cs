@@ -166,9 +166,3 @@ public sealed partial class Particles
         return low + (high - low) * (dice >> 8) / (1 << 24);
     }
 }
-
-static class ParticleSystems
-{
-    public static void Step() => Particles.StepAll();
-    public static void Reset() { }
-}

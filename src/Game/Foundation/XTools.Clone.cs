@@ -4,6 +4,9 @@ public static partial class XTools
 {
     const string k_pool = "ClonePoolEff_";
 
+    /// <summary>Told of once: some are asked for with each shot.</summary>
+    static readonly HashSet<string> missing = [];
+
     /// <summary>An active copy beside the source, with the same name.</summary>
     public static Node Clone(Node source)
     {
@@ -16,7 +19,11 @@ public static partial class XTools
     public static Node? Clone(string path)
     {
         var template = Resources.Template(path);
-        if (template == null) return null;
+        if (template == null)
+        {
+            if (missing.Add(path)) Log.Warning($"there is no template '{path}'");
+            return null;
+        }
         var copy = Clone(template);
         foreach (var canvas in copy.GetAllBelow<Canvas>())
             if (canvas.Node.Get<CanvasScaler>() != null && canvas.Node.Get<UiRaycaster>() != null) canvas.Camera = Camera.Main;
@@ -44,7 +51,7 @@ public static partial class XTools
             XPoolMgr.instance.Push(pool, effect);
         }
         if (effect == null) return effect = CloneEffect(path, true, End);
-        effect.Get<ParticleSystemTime>()!.cb = End;
+        effect.Need<ParticleSystemTime>().cb = End;
         LaterDestroyEffect(effect);
         return effect;
     }

@@ -33,7 +33,7 @@ public static partial class XTools
     public static Vector2 WorldToCanvasPoint(Canvas canvas, Vector3 worldPoint)
     {
         var point = Camera.Main!.WorldToScreen(worldPoint);
-        return canvas.Node.Get<UiRect>()!.ScreenToLocal(new Vector2(point.X, point.Y));
+        return canvas.Node.Need<UiRect>().ScreenToLocal(new Vector2(point.X, point.Y));
     }
 
     public static Vector3 GetLocalPositionInContainer(Node trans, Node container) => container.PointToLocal(trans.Position);

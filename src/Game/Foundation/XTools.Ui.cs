@@ -10,7 +10,7 @@ public static partial class XTools
     /// <param name="scroll">The rectangle of the scroll view itself.</param>
     public static Vector2 ScrollNevigateItem(UiRect scroll, UiRect viewport, UiRect content, UiRect item)
     {
-        var current = scroll.Node.Get<ScrollView>()!.Normalised;
+        var current = scroll.Node.Need<ScrollView>().Normalised;
         var way = scroll.Node.PointToLocal(ConvertLocalPosToWorldPos(viewport)) - scroll.Node.PointToLocal(ConvertLocalPosToWorldPos(item));
         var room = content.Size - viewport.Size;
         return new Vector2(Along(current.X, way.X, room.X), Along(current.Y, way.Y, room.Y));

@@ -24,15 +24,15 @@ public static class XTools3rd
     {
         Node viewport = item.Node.Parent!.Parent!, scroll = viewport.Parent!;
         Log.Info($"Item Anchor Pos In Scroll: {scroll.PointToLocal(GetWidgetWorldPoint(item))}");
-        Log.Info($"Target Anchor Pos In Scroll: {scroll.PointToLocal(GetWidgetWorldPoint(viewport.Get<UiRect>()!))}");
+        Log.Info($"Target Anchor Pos In Scroll: {scroll.PointToLocal(GetWidgetWorldPoint(viewport.Need<UiRect>()))}");
         ScrollTo(item.Node, time);
     }
 
     static Tween ScrollTo(Node item, float time)
     {
         Node content = item.Parent!, viewport = content.Parent!, scroll = viewport.Parent!;
-        var position = XTools.ScrollNevigateItem(scroll.Get<UiRect>()!, viewport.Get<UiRect>()!, content.Get<UiRect>()!, item.Get<UiRect>()!);
-        return Tween.Scroll(scroll.Get<ScrollView>()!, position, time);
+        var position = XTools.ScrollNevigateItem(scroll.Need<UiRect>(), viewport.Need<UiRect>(), content.Need<UiRect>(), item.Need<UiRect>());
+        return Tween.Scroll(scroll.Need<ScrollView>(), position, time);
     }
 
     /// <param name="is_res">A text of the game's data; else a file.</param>

@@ -21,8 +21,8 @@ public sealed partial class XGame
 
     protected override void Start()
     {
-        pvp = Node.Get<XGamePvp>()!;
-        x4x = Node.Get<XGame4X>()!;
+        pvp = Node.Need<XGamePvp>();
+        x4x = Node.Need<XGame4X>();
         StartPlayBgm();
         (rouGeRefeshNum, rouGeAllInNum) = (k_refresh_num, k_all_in_num);
         cur_container = new Node("cur_container");

@@ -59,7 +59,7 @@ public sealed partial class XGame : Component
     protected override void Awake()
     {
         instance = this;
-        mn = Node.Get<XGameMono>()!;
+        mn = Node.Need<XGameMono>();
     }
 
     protected override void Update()

@@ -42,7 +42,7 @@ public sealed partial class XAdUiRewardDemo
     static void ButtonText(string name, Node button, string key)
     {
         var layer = AdScreen.Layer(name, button);
-        layer.Get<UiRect>()!.OffsetMin = new Vector2(0, 14);        // above the button's lip
+        layer.Need<UiRect>().OffsetMin = new Vector2(0, 14);        // above the button's lip
         AdScreen.Label(layer, key, "button", 48);
     }
 

@@ -52,7 +52,7 @@ public sealed class XFlyeffUi : Component
 
     protected override void Start()
     {
-        ui = Node.Get<FlyeffUi>()!;
+        ui = Node.Need<FlyeffUi>();
         ui.gr.Enabled = !canthrough;
         ui.start_go.Position = starttrans.Position;
         ui.end_go.Position = endtrans.Position;

@@ -89,7 +89,7 @@ public sealed partial class XMainStartUi
         {
             var item = XTools.Clone(ui.chapter_item);
             item.SetParent(ui.chapter_trans, keepWorldPose: false);
-            XUIManager.ShowIcon(item.Get<MainStartChapterItemUi>()!.icon, reward.reward_sp);
+            XUIManager.ShowIcon(item.Need<MainStartChapterItemUi>().icon, reward.reward_sp);
         }
     }
 

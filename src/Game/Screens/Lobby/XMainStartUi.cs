@@ -45,7 +45,7 @@ public sealed partial class XMainStartUi : Component
     protected override void Awake()
     {
         if (instance == null) instance = this;
-        ui = Node.Get<MainStartUi>()!;
+        ui = Node.Need<MainStartUi>();
     }
 
     protected override void Start()

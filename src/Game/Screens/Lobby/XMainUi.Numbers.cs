@@ -21,7 +21,7 @@ public sealed partial class XMainUi
         {
             var number = XTools.Clone(self.ui.numItem);
             number.SetParent(self.ui.numtrans, keepWorldPose: false);
-            number.Get<MainItemUi>()!.numtext.Content = $"+{n}";
+            number.Need<MainItemUi>().numtext.Content = $"+{n}";
             Float(number, k_bing_rise, k_bing_wait, k_bing_fade);
         }
         if (XX4xMainUi.instance != null) XX4xMainUi.instance.PiaoBingLi(n);

@@ -63,7 +63,7 @@ public sealed partial class XMainUi : Component
 
     protected override void Start()
     {
-        ui = Node.Get<MainUi>()!;
+        ui = Node.Need<MainUi>();
         InitTabs();
         xMainAni = Node.Add<XMainAniUi>();
         xMainAni.ani = ui.this_ani;

@@ -24,7 +24,7 @@ public sealed partial class XPropertyUi
         if (n == 0) return;
         var number = XTools.Clone(n < 0 ? ui.red_num : ui.bule_num);
         number.SetParent(ui.numtrans, keepWorldPose: false);
-        number.Get<XBmpNum>()!.text = n > 0 ? $"+{n}" : $"{n}";
+        number.Need<XBmpNum>().text = n > 0 ? $"+{n}" : $"{n}";
         XMainUi.Float(number, k_num_rise, k_num_wait, k_num_fade);
     }
 

@@ -27,7 +27,7 @@ public sealed partial class XPropertyUi : Component
 
     protected override void Awake()
     {
-        ui = Node.Get<PropertyUi>()!;
+        ui = Node.Need<PropertyUi>();
         XTouch.OnClick(ui.lvBtn, () =>
         {
             XUIManager.PlaySound(XGameConsts.k_page);

@@ -21,6 +21,6 @@ public sealed class XFitSafeAreaAnti : Component
         var _panel = Node.Get<UiRect>();
         if (above == null || _panel == null) return;
         _panel.AnchorMin = Vector2.Zero;
-        _panel.AnchorMax = new Vector2(1, 1 / above.Node.Get<UiRect>()!.AnchorMax.Y);
+        _panel.AnchorMax = new Vector2(1, 1 / above.Node.Need<UiRect>().AnchorMax.Y);
     }
 }

@@ -44,7 +44,7 @@ public sealed class XFlyAwardUi : Component
 
     protected override void Start()
     {
-        ui = Node.Get<FlyAwardUi>()!;
+        ui = Node.Need<FlyAwardUi>();
         ui.canvas.Order = uiOrder;
         for (int i = 0; i < objnum; i++) StartRoutine(Fly(i));
     }

@@ -9,7 +9,7 @@ public sealed class XAppIdfaUi : Component
 
     protected override void Start()
     {
-        var ui = Node.Get<AppIdfaUi>()!;
+        var ui = Node.Need<AppIdfaUi>();
         ui.desc_text.Content = XLanguage.GetText(XGameTexts.k_appidfa_desc);
         ui.ok_btn.Clicked += () =>
         {

@@ -17,7 +17,7 @@ public sealed class XContinueGameUi : Component
 
     protected override void Start()
     {
-        ui = Node.Get<ContinueGameUi>()!;
+        ui = Node.Need<ContinueGameUi>();
         XTouch.OnClick(ui.yes_btn, () => Answer(yes_cb));
         XTouch.OnClick(ui.no_btn, () => Answer(no_cb));
         ui.title_text.Node.Active = ui.desc_text.Node.Active = ismain;

@@ -41,7 +41,7 @@ public sealed class XCutSceneUi : Component
     {
         loading = XLoadingUiAlpha.Open(0, false);
         loading.flag = nameof(XCutSceneUi);
-        ui = Node.Get<CutSceneUi>()!;
+        ui = Node.Need<CutSceneUi>();
     }
 
     protected override void Start()

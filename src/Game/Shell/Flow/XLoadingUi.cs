@@ -37,7 +37,7 @@ public sealed class XLoadingUi : Component
 
     protected override void Start()
     {
-        ui = Node.Get<LoadingUi>()!;
+        ui = Node.Need<LoadingUi>();
         bool chinese = XLanguage.GetSystemLanguage();
         ui.shiling.Active = ui.title_cn.Active = chinese;
         ui.title_en.Active = !chinese;

@@ -45,8 +45,8 @@ public sealed partial class XMain : Component
             Begin();
             return;
         }
-        IsClearNote.Child(0)!.Get<Button>()!.Clicked += () => Answer(true);
-        IsClearNote.Child(1)!.Get<Button>()!.Clicked += () => Answer(false);
+        IsClearNote.Child(0)!.Need<Button>().Clicked += () => Answer(true);
+        IsClearNote.Child(1)!.Need<Button>().Clicked += () => Answer(false);
     }
 
     void Answer(bool wipe)

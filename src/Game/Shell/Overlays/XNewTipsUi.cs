@@ -29,7 +29,7 @@ public sealed class XNewTipsUi : Component
 
     protected override void Start()
     {
-        ui = Node.Get<NewTipsUi>()!;
+        ui = Node.Need<NewTipsUi>();
         Node.Persist();
         string text = string.Join("\n", tips_str.Split('\n').Select(line => k_margin + line + k_margin));
         ui.tips_text.Content = text;

@@ -31,7 +31,7 @@ public sealed class XTipsView : Component
         text.Content = str;
         float width = str == "" ? 0 : text.Rect.Width;
         back!.circle_r = circle_r;
-        back.Node.Get<UiRect>()!.SizeDelta = new Vector2(MathF.Max(minWidth, width + 2 * circle_r), text.Rect.Height + 2 * circle_r);
+        back.Node.Need<UiRect>().SizeDelta = new Vector2(MathF.Max(minWidth, width + 2 * circle_r), text.Rect.Height + 2 * circle_r);
         cg!.Alpha = alpha;
     }
 }

@@ -59,7 +59,7 @@ public sealed class XBmpNum : Component
         if (a_clone == null) return;
         text_last = text;
         curoffset = offset;
-        float step = offset + a_clone.Get<UiRect>()!.Width * a_clone.LocalScale.X;
+        float step = offset + a_clone.Need<UiRect>().Width * a_clone.LocalScale.X;
         float x = is_right ? 0 : step * (1 - text.Length) / (is_left ? 1 : 2);
         while (glyphs.Count < text.Length) glyphs.Add(NewGlyph(a_clone));
         for (int i = 0; i < glyphs.Count; i++, x += step)
@@ -78,6 +78,6 @@ public sealed class XBmpNum : Component
     {
         var glyph = XTools.Clone(template);
         glyph.Name = k_glyph;
-        return glyph.Get<Image>()!;
+        return glyph.Need<Image>();
     }
 }
