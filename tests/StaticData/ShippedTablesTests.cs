@@ -45,6 +45,10 @@ public sealed class ShippedTablesTests
     [InlineData("SZombieStageData", "7", ";zz>;xx", "'xx1_2,5' is no zombie_level,count that exists")]
     [InlineData("SZombieWeekData", "w05", "w06>w02", "no other week leads to this one")]
     [InlineData("SSignData", "3", "30>40", "the text 'sign_3_desc' does not name its number 40")]
+    [InlineData("SPvplvData", "2", "box_bing_1>supply_box_1", "otherreward '宝箱钥匙,supply_box_1,0,1': no key opens 'supply_box_1'")]
+    [InlineData("SActionGiftData", "event_4", "兵种碎片>兵种", "reward '兵种,111,0,12': whoever has the troop gets nothing: only the sign-in turns it into fragments")]
+    [InlineData("SLevelData", "5", "160>0", "cur_exp must be 160")]
+    [InlineData("SLangugeImageData", "军械库", null, "the game shows '军械库', which has no picture")]
     public void A_broken_row_is_found(string table, string line, string? instead, string fault)
     {
         var data = new DataFolder(DataFolder.Find()!);

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Convoy.DataTool;
 
-/// <summary>Cabinets, packs and events ask for a price that the game can take, and packs have a reward for each of their places.</summary>
+/// <summary>
+/// Cabinets, packs and events ask for a price that the game can take, packs have a reward for each of their places, and gift codes
+/// their time.
+/// </summary>
 sealed class OffersCanBeTaken : IDataCheck
 {
     static readonly string[] free = [XStaticTypeS.k_shop_free_type, XStaticTypeS.k_shop_ad_type], paid = [XStaticTypeS.k_t_diamond, XStaticTypeS.k_t_money];
@@ -25,12 +28,16 @@ sealed class OffersCanBeTaken : IDataCheck
             if (gift.quality < 1) report(gift, "quality begins with 1");
         }
 
+        foreach (var code in tables.Rows<SCdkeyTable>())
+            if (code.type == 1 != code.over_time > 0) report(code, "a code of type 1 needs its end, the others have none");
+
         foreach (var pack in tables.Rows<SPurchasesAndroidTable>())
         {
             bool isPopup = XStaticTypeS.k_shop_popup_gift_type.Contains(pack.award_type);
             int rewards = pack.reward.Split('|').Length;
             if (isPopup && (pack.type != pack.award_type || pack.limit_time <= 0 || pack.max_num != rewards)) report(pack, "a pack that pops up needs its kind in type too, a time, and as many places as rewards");
             else if (pack.max_num < rewards || pack.max_num > rewards && pack.reward2 == "") report(pack, "max_num counts the rewards, and places that reward2 can fill");
+            if (pack.award_type == XStaticTypeS.k_shop_duihuan_diamond_type && pack.reward.Split(',') is not [XStaticTypeS.k_t_diamond, _, _, _]) report(pack, "this one brings diamonds and nothing else");
             if (pack.limit_num < 1 && pack.award_type != XStaticTypeS.k_shop_duihuan_diamond_type) report(pack, "a pack must be there to be taken at least once");
         }
     }

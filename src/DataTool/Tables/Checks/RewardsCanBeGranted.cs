@@ -36,11 +36,11 @@ sealed class RewardsCanBeGranted : IDataCheck
                 foreach (object row in tables.Rows(table))
                     if (column.Get(row) is string text && text != "")
                         foreach (string entry in text.Split('|'))
-                            if (Fault(tables, entry) is { } fault) report(row, $"{column.Name} '{entry}': {fault}");
+                            if (Fault(tables, table, entry) is { } fault) report(row, $"{column.Name} '{entry}': {fault}");
     }
 
     /// <summary>What is wrong with one entry; none when it can be granted.</summary>
-    static string? Fault(Tables tables, string entry)
+    static string? Fault(Tables tables, Type from, string entry)
     {
         if (entry.Split(',') is not [var type, var id, _, var count]) return "a reward has four fields: type,id,level,count";
         if (!long.TryParse(count, NumberStyles.None, CultureInfo.InvariantCulture, out long number) || number == 0) return "the count must be a whole number above 0";
@@ -50,18 +50,20 @@ sealed class RewardsCanBeGranted : IDataCheck
             XStaticTypeS.k_t_money or XStaticTypeS.k_t_diamond or XStaticTypeS.k_t_exp or XStaticTypeS.k_t_qiyou or XStaticTypeS.k_t_danyao
                 or XStaticTypeS.k_t_weaponpiece or XStaticTypeS.k_t_box_exp
                 or XStaticTypeS.k_t_talent or XStaticTypeS.k_t_talent2 or XStaticTypeS.k_t_talent3 => null,
+            XStaticTypeS.k_t_arms when from != typeof(SSignTable) => "whoever has the troop gets nothing: only the sign-in turns it into fragments",
             XStaticTypeS.k_t_arms or XStaticTypeS.k_t_arms_piece => Missing<SBingZhongTable>(tables, id),
             XStaticTypeS.k_t_zaiju_suipian => Missing<SZaiJuTable>(tables, id),
             XStaticTypeS.k_t_equip => Missing<SEquipTable>(tables, id),
             XStaticTypeS.k_t_equip_daibi => int.TryParse(id, CultureInfo.InvariantCulture, out int slot) ? Missing<SEquipPosTable>(tables, slot) : "no slot has this number",
-            XStaticTypeS.k_t_box_key or XStaticTypeS.k_t_box_key2 or XStaticTypeS.k_t_box_key3 or XStaticTypeS.k_t_box_key4 => Missing<SShopTable>(tables, id),
-            XStaticTypeS.k_t_quality_box => number == 1 ? Missing<SShopTable>(tables, id) : "a quality box is drawn once, whatever its count says",
+            XStaticTypeS.k_t_box_key or XStaticTypeS.k_t_box_key2 or XStaticTypeS.k_t_box_key3 or XStaticTypeS.k_t_box_key4
+                => XStaticIdS.k_shop_lottery_goods_ids.Contains(id) ? Missing<SShopTable>(tables, id) : $"no key opens '{id}'",
+            XStaticTypeS.k_t_quality_box when number > 1 => "a quality box is drawn once, whatever its count says",
+            XStaticTypeS.k_t_quality_box => tables.Find<SShopTable>(id) is { sets: "" } ? $"'{id}' holds nothing to draw" : Missing<SShopTable>(tables, id),
             XStaticTypeS.k_t_store_gift => Missing<SPurchasesAndroidTable>(tables, id),
             _ => $"'{type}' is no type of reward",
         };
     }
 
-    /// <summary>A table without any row is still being written.</summary>
     static string? Missing<T>(Tables tables, object id) where T : class, ITableLoad =>
-        tables.Rows<T>().Any() && tables.Find<T>(id) == null ? $"{id} has no row in {TableFileAttribute.NameOf(typeof(T))}" : null;
+        tables.Find<T>(id) == null ? $"{id} has no row in {TableFileAttribute.NameOf(typeof(T))}" : null;
 }

@@ -8,6 +8,7 @@ namespace Convoy.DataTool;
 sealed class ScreensAndCodeHaveTheirTexts : IDataCheck
 {
     const string place = "data/tables/SLangugeTextData.tsv(1)";
+    const string picturePlace = "data/tables/SLangugeImageData.tsv(1)";
     const int numbered = 42;                                        // higher numbers are no keys
 
     public void Run(Tables tables, Action<object, string> report)
@@ -15,6 +16,9 @@ sealed class ScreensAndCodeHaveTheirTexts : IDataCheck
         if (!tables.Rows<SLangugeTextTable>().Any()) return;
         foreach (string key in KeysOfCode().Distinct())
             if (tables.Find<SLangugeTextTable>(key.Replace("\r", "\\r").Replace("\n", "\\n")) == null) report(place, $"the game shows '{key}', which has no text");
+
+        foreach (string key in PicturesOfCode())
+            if (tables.Find<SLangugeImageTable>(key) == null) report(picturePlace, $"the game shows '{key}', which has no picture");
 
         foreach (string file in Resources.Source.List("").Where(file => file.EndsWith(".tree")))
         {
@@ -31,6 +35,13 @@ sealed class ScreensAndCodeHaveTheirTexts : IDataCheck
             if (line > 0) report($"data/{file}({line})", $"'{key}' has no {what}");      // else it comes with a part, which has its own turn
         }
     }
+
+    /// <summary>Words that are drawn: qualities of troops, weak and strong resistances, buildings of the camp.</summary>
+    static IEnumerable<string> PicturesOfCode() =>
+    [
+        .. Enumerable.Range(1, 3).Select(quality => XGameTexts.k_quality_bing + quality), XGameTexts.k_kangxings_value_quality + 0, XGameTexts.k_kangxings_value_quality + 1,
+        XGameTexts.k_big_award_exp + XStaticTypeS.k_t_exp, XGameTexts.k_zichan_small_exp + XStaticTypeS.k_t_exp, .. XGameTexts.k_junying_nameS,
+    ];
 
     /// <summary>All constants for texts, and the words for attributes, damage and rewards. Some are only the beginning or the end of a key.</summary>
     static IEnumerable<string> KeysOfCode()

@@ -1,0 +1,19 @@
+namespace Convoy.DataTool;
+
+/// <summary>The bar below a level divides by its step, which must be the way from the level before.</summary>
+sealed class StepsAddUp : IDataCheck
+{
+    public void Run(Tables tables, Action<object, string> report)
+    {
+        foreach (var level in tables.Rows<SLevelTable>())
+            if (tables.Find<SLevelTable>(level.lv - 1) is { } before) Check(level, nameof(level.cur_exp), level.cur_exp, level.exp - before.exp);
+        foreach (var rank in tables.Rows<SPvpLvTable>())
+            if (tables.Find<SPvpLvTable>(rank.lv - 1) is { } before) Check(rank, nameof(rank.cur_point), rank.cur_point, rank.point - before.point);
+
+        void Check(object row, string column, long step, long way)
+        {
+            if (way <= 0) report(row, "a level must need more than the one before");
+            else if (step != way) report(row, $"{column} must be {way}");
+        }
+    }
+}
