@@ -81,7 +81,7 @@ sealed class TableText
     {
         if (cells.Length > header.Length) Fault($"{cells.Length} cells under {header.Length} columns");
         if (Parse(columns[0], cells[0]) is not { } key) return;
-        if (key is "" or 0 or 0u)
+        if (key is "" or "0" or 0 or 0u)
         {
             Fault("the row has no key");
             return;

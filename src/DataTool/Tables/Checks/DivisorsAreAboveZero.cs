@@ -40,6 +40,7 @@ sealed class DivisorsAreAboveZero : IDataCheck
         Run(tables.Rows<SBingZhonglvTable>().Where(level => tables.Find<SBingZhongTable>(level.bingzhong_id) != null), typeof(SBingZhonglvTable), [nameof(SBingZhonglvTable.suipian)], report);
         foreach (var (table, names) in columns) Run(tables.Rows(table), table, names, report);
         Run(tables.Rows<SattributeTable>().Where(unit => unit.type == XStaticEnum.k_obj_type_person), typeof(SattributeTable), personColumns, report);
+        Run(tables.Rows<SJianZhulvTable>().Where(level => level.jianzhu_id == XStaticIdS.k_obj_id_fangkongpao), typeof(SJianZhulvTable), [nameof(SJianZhulvTable.fangkongpaocd)], report);
     }
 
     static void Run(IEnumerable<object> rows, Type table, string[] names, Action<object, string> report)

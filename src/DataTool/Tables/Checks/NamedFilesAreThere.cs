@@ -3,14 +3,15 @@ namespace Convoy.DataTool;
 /// <summary>Pictures, models, effects and sounds that a table names are there.</summary>
 sealed class NamedFilesAreThere : IDataCheck
 {
-    /// <summary>Kinds that are still being made. Delete a line when its kind is complete.</summary>
+    /// <summary>Beginnings of what is still being made. Delete one when all of its kind are there.</summary>
     static readonly string[] unfinished =
     [
-        "icons/award/", "icons/building/", "icons/item/", "icons/perk/", "icons/rank/", "icons/talent/",
-        "icons/words/", "icons/zombie/",
-        "prefabs/Soldiers/", "prefabs/Zombies/", "prefabs/buildings/", "prefabs/cars/", "prefabs/events/", "prefabs/obstacles/",
+        "icons/award/box_", "icons/award/supply_box_", "icons/award/parts_", "icons/award/e",
+        "icons/building/", "icons/item/", "icons/perk/", "icons/rank/", "icons/talent/", "icons/words/", "icons/zombie/",
+        "prefabs/Soldiers/", "prefabs/Zombies/", "prefabs/cars/", "prefabs/events/", "prefabs/obstacles/",
+        "prefabs/buildings/anti_air_gun", "prefabs/buildings/mine", "prefabs/buildings/mortar", "prefabs/buildings/shell_gun", "prefabs/buildings/zombie_target",
         "prefabs/effects/", "prefabs/item/", "prefabs/zidan/",
-        "XSounds/", "XUIs/main/chapter_map/",
+        "XSounds/shot_", "XSounds/diaobao_gun", "XSounds/bobm_youtong", "XSounds/zombie_bite", "XUIs/main/chapter_map/",
     ];
 
     static readonly (Type Table, string[] Columns)[] columns =
@@ -59,5 +60,9 @@ sealed class NamedFilesAreThere : IDataCheck
                 foreach (object row in tables.Rows(table))
                     if (column.Get(row) is string path && path != "" && !unfinished.Any(path.StartsWith) && !tables.HasFile(path))
                         report(row, $"{column.Name}: there is no file '{path}'");
+
+        // Rewards and the line-up find these pictures by the name.
+        foreach (var (row, name) in tables.Rows<SBingZhongTable>().Select(troop => ((object)troop, troop.name)).Concat(tables.Rows<SZaiJuTable>().Select(vehicle => ((object)vehicle, vehicle.name))))
+            if (!tables.HasFile(XGameConsts.k_big_award + name)) report(row, $"name: there is no file '{XGameConsts.k_big_award}{name}'");
     }
 }

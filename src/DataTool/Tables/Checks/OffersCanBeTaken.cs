@@ -10,8 +10,16 @@ sealed class OffersCanBeTaken : IDataCheck
 {
     static readonly string[] free = [XStaticTypeS.k_shop_free_type, XStaticTypeS.k_shop_ad_type], paid = [XStaticTypeS.k_t_diamond, XStaticTypeS.k_t_money];
 
+    /// <summary>Sections of the store.</summary>
+    static readonly string[] sections = ["宝箱", XStaticTypeS.k_shop_duihuan_money_type, XStaticTypeS.k_t_quality_box];
+
     public void Run(Tables tables, Action<object, string> report)
     {
+        foreach (var goods in tables.Rows<SShopTable>())
+        {
+            Price(goods, goods.currency_type, goods.cost, report);
+            if (!sections.Contains(goods.type)) report(goods, $"the store has no section '{goods.type}'");
+        }
         foreach (var goods in tables.Rows<SShopCabinetGoodsTable>())
         {
             Price(goods, goods.currency_type, goods.cost, report);

@@ -5,6 +5,8 @@ namespace Convoy.DataTool;
 /// <summary>A step that waits for an unknown condition or for a widget that no screen has would hold up the player for good.</summary>
 sealed class TutorialCanBeFinished : IDataCheck
 {
+    static readonly string[] switches = XGameConsts.k_pp_key_turn_on_s.Split(',');
+
     public void Run(Tables tables, Action<object, string> report)
     {
         const string path = XGameConsts.k_demo_json_fn_guides;
@@ -41,6 +43,7 @@ sealed class TutorialCanBeFinished : IDataCheck
         return step switch
         {
             SGuideCommand { cmd: var command } when !XImGuide.k_cmd_s.Contains(command) => (command, $"no command '{command}' is known"),
+            SGuideCommand { cmd: XImGuide.k_cmd_turn_on or XImGuide.k_cmd_turn_off, param: var name } when !switches.Contains(name) => (name, $"no switch '{name}' is known"),
             SGuideClick { key: var key } when !XImGuide.k_click_key_s.Contains(key) => (key, $"no screen has the widget '{key}'"),
             SGuideClick { text: var hint } when hint != "" && NoText(tables, hint) => (hint, $"'{hint}' has no text"),
             SGuideText { texts.Count: 0, where: var where } => (where, "a talk needs a line"),
