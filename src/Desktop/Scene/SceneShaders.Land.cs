@@ -31,7 +31,8 @@ static partial class SceneShaders
             float around = atan(way.x, way.z) * .1591549 + .5, high = way.y, near = max(dot(way, disc), 0.);
             float rise = clamp(high * 2.1, 0., 1.);
             vec3 c = mix(fog, zenith, rise * (2. - rise));
-            c += sunColour * (pow(near, 24.) * .12 + pow(near, 220.) * .2 + smoothstep(.99925, .99945, near) * .55);
+            c += sunColour * (pow(near, 24.) * .12 + pow(near, 220.) * .2);
+            c = mix(c, sunColour / max(sunColour.r, 1.) + .3, smoothstep(.99925, .99945, near));
 
             float soft = fwidth(high) + .0004, haze = clamp(1. - high * 13., 0., 1.);
             vec2 far = ridge(around, 64., 1.), close = ridge(around, 44., 2.);
