@@ -29,6 +29,18 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Theory]
+    [InlineData(LanguageChoose.en, "Rifleman Fragments, Commander 21, Lv. 5, Section 1/3, 09:41 until the next one")]
+    [InlineData(LanguageChoose.cn, "步兵碎片, 指挥官21, 等级5, 战区1/3, 09:41后恢复一次")]
+    public void Texts_that_code_puts_together_keep_their_spaces(LanguageChoose language, string texts)
+    {
+        XStaticMgr.instance.Init();
+        XMain.InitLanguage();
+        languageChoose = language;
+        Assert.Equal(texts, string.Join(", ", XUIManager.ShowAward("兵种碎片,21,0,5").reward_name, GetText(XGameTexts.k_zhihuiguan) + 21, GetText(XGameTexts.k_lv) + 5,
+            GetText(XGameTexts.k_jiesuan_lose_title) + "1/3", "09:41" + GetText(XGameTexts.k_pvp_ticket)));
+    }
+
+    [Theory]
     [InlineData("zh", LanguageChoose.e_default, true)]
     [InlineData("ja", LanguageChoose.e_default, false)]
     [InlineData("zh", LanguageChoose.en, false)]

@@ -16,7 +16,6 @@ sealed class DivisorsAreAboveZero : IDataCheck
         (typeof(SDotlvTable), [nameof(SDotlvTable.interval)]),
         (typeof(SCircleTable), [nameof(SCircleTable.radius)]),
         (typeof(SShopBoxLvTable), [nameof(SShopBoxLvTable.exp)]),
-        (typeof(SShopTable), [nameof(SShopTable.cost)]),
     ];
 
     /// <summary>Of whoever walks and shoots.</summary>

@@ -32,7 +32,7 @@ public static partial class XUIManager
                 break;
             case XStaticTypeS.k_t_arms_piece when Tables.GetSbingzhongTable(id) is { } troop:
                 Fill(award, troop.name, troop.award_icon, troop.desc, troop.quality);
-                award.reward_name += (XLanguage.GetSystemLanguage() ? "" : " ") + XLanguage.GetText(XGameTexts.k_suipian);
+                award.reward_name += XLanguage.GetText(XGameTexts.k_suipian);
                 break;
             case XStaticTypeS.k_t_vehicles when Tables.GetZaiJuTable(id) is { } vehicle:
                 Fill(award, vehicle.name, vehicle.icon_small, "", vehicle.quality);
