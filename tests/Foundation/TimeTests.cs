@@ -20,12 +20,14 @@ public sealed class TimeTests
     }
 
     [Theory]
-    [InlineData("2024-03-10 23:59", "2024-03-18")]                  // a Sunday: the Monday after the next
-    [InlineData("2024-03-11 00:00", "2024-03-18")]
-    [InlineData("2024-03-16 12:00", "2024-03-18")]
-    public void The_next_week_begins_on_a_monday(string now, string monday)
+    [InlineData("2024-03-10 23:59", 0, "2024-03-18")]               // a Sunday: the Monday after the next
+    [InlineData("2024-03-10 23:59", 59.6, "2024-03-18")]            // as good as Monday, on which the new week is drawn
+    [InlineData("2024-03-11 00:00", 0, "2024-03-18")]
+    [InlineData("2024-03-16 12:00", 0, "2024-03-18")]
+    public void The_next_week_begins_on_a_monday(string now, double seconds, string monday)
     {
         using var game = TestGame.Start(now);
+        Device.Now = Device.Now.AddSeconds(seconds);
         Assert.Equal(At(monday + " 00:00"), XTime.NextMondayTime0());
     }
 

@@ -72,7 +72,12 @@ public static class XTime
         (int)((Math.DivRem(currentTimestamp, one_day, out long rest) - (rest < 0 ? 1 : 0) + n) * one_day);
 
     /// <summary>Monday of the next week. Weeks start on Sunday, so on a Sunday it is eight days away.</summary>
-    public static int NextMondayTime0() => (TimeStamp / one_day - (int)DateTime.DayOfWeek + 8) * one_day;
+    public static int NextMondayTime0()
+    {
+        const int k_first_weekday = 4;                  // 1970-01-01 was a Thursday
+        int day = TimeStamp / one_day;                  // half a second before midnight it is the next one already
+        return (day - (day + k_first_weekday) % 7 + 8) * one_day;
+    }
 
     /// <summary>Whether now lies on a later day than the time stamp; true for one that was never set.</summary>
     public static bool IsPassOneDay(int lasttime) =>
