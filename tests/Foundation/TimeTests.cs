@@ -101,6 +101,19 @@ public sealed class TimeTests
     }
 
     [Fact]
+    public void A_clock_set_back_takes_units_but_none_that_come_later()
+    {
+        using var game = TestGame.Start();
+        var counter = new XResumeNumber(3, XTime.TimeStamp, 900, 5, 0);
+        Device.Now = Device.Now.AddHours(-1);
+        Assert.Equal(0, counter.GetCur());
+        counter.Add(2, false);
+        Assert.Equal(2, counter.GetCur());
+        game.Step(900);
+        Assert.Equal(3, counter.GetCur());
+    }
+
+    [Fact]
     public void The_dice_repeat_themselves_and_keep_to_the_weights()
     {
         static List<int> Draw()

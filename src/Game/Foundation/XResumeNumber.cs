@@ -19,7 +19,7 @@ public sealed class XResumeNumber(int cur, int timestamp, int resume_sec, int ma
     public int GetCur()
     {
         if (timestamp <= 0) return a_default;
-        return resume_sec <= 0 ? cur : Math.Min(cur + Gained(), Math.Max(max, cur));
+        return resume_sec <= 0 ? cur : Math.Clamp(cur + Gained(), 0, Math.Max(max, cur));
     }
 
     /// <summary>Takes what was regained into the stored value; the begun period goes on.</summary>
@@ -34,8 +34,8 @@ public sealed class XResumeNumber(int cur, int timestamp, int resume_sec, int ma
         else if (resume_sec > 0 && cur < max)
         {
             int before = cur;
-            cur = Math.Min(cur + Gained(), max);
-            timestamp = cur < max ? timestamp + (cur - before) * resume_sec : now;
+            cur = Math.Clamp(cur + Gained(), 0, max);
+            timestamp = cur < max ? Math.Min(timestamp + (cur - before) * resume_sec, now) : now;
         }
         else timestamp = now;
     }
@@ -66,5 +66,6 @@ public sealed class XResumeNumber(int cur, int timestamp, int resume_sec, int ma
         return passed > 0 ? resume_sec - passed : passed;
     }
 
+    /// <summary>Negative while a clock that was set back has not caught up.</summary>
     int Gained() => (XTime.TimeStamp - timestamp) / resume_sec;
 }
