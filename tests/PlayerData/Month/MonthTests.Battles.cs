@@ -75,7 +75,7 @@ public sealed partial class MonthTests
         {
             XPvpController.actionMatchEnmeys(false);
             Assert.Equal(3, pvp.fight_enmeys.Count);
-            string enemy = pvp.fight_enmeys.First(entry => entry.Value == 0).Key;
+            string enemy = pvp.fight_enmeys.First(entry => entry.Value == 0 && entry.Key != pvp.fight_enmey_id).Key;
             int tickets = Player.ticket.GetCur();
             Assert.Equal(0, XPvpController.actionPickEnemy(enemy));
             if (tickets == 1) Refused(() => XPvpController.actionPickEnemy(enemy), () => XPvpController.actionPickEnemy("another"));

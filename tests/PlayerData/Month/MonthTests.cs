@@ -6,7 +6,7 @@ namespace Convoy.Tests;
 /// </summary>
 public sealed partial class MonthTests : IDisposable
 {
-    const int k_days = 33;                                          // beyond the end of a PvP season
+    const int k_days = 36;                                          // beyond the end of a PvP season
     static readonly DateTime first_day = new(2024, 3, 7);           // a Thursday
 
     readonly MemoryPrefs saved = new();
