@@ -30,7 +30,7 @@ public abstract class Component : EngineObject
     }
 
     /// <summary>Alive, awake, switched on, on an active object, and not about to be destroyed.</summary>
-    public bool IsOn => !Ended && IsAwake && enabled && Node.ActiveInTree && !EndRequested && !Node.EndingInTree;
+    public bool IsOn => !Ended && !Tearing && IsAwake && enabled && Node.ActiveInTree && !EndRequested && !Node.EndingInTree;
 
     /// <summary>For the engine's own parts: about to be added to <see cref="Node"/>, in a scene or outside.</summary>
     internal virtual void Joining() { }

@@ -85,7 +85,7 @@ static class Lifecycle
     /// <summary>Component or object went on or off; the component is awake.</summary>
     public static void Switched(Component component, bool on)
     {
-        if (component.Ended || component.Counted == on) return;
+        if (component.Ended || component.Counted == on || on && component.Tearing) return;
         component.Counted = on;
         if (on) component.OnSince = pass;
         AwaitStart(component);

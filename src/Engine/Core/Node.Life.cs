@@ -34,7 +34,7 @@ public sealed partial class Node
     /// <summary>Destroys the tree inside the call, also from its own callbacks.</summary>
     public void DestroyNow()
     {
-        if (Ended || tearing) return;
+        if (Ended || Tearing) return;                               // a part of a dying tree ends with it
         tearing = true;
         Lifecycle.RunLastCallbacks(this);
         Siblings?.Remove(this);
@@ -52,11 +52,12 @@ public sealed partial class Node
     }
 
     /// <summary>Brings the tree's state in line with its place and switches, then runs the callbacks that follow from it.</summary>
-    void RefreshState()
+    /// <param name="saved">It leaves a dying tree, where nothing new wakes.</param>
+    void RefreshState(bool saved = false)
     {
         bool ending = Ending || parent is { EndingInTree: true };
         if (ending != EndingInTree) SpreadEnding(ending);
-        if (SpreadActive()) Lifecycle.Settle(this);
+        if (SpreadActive() || saved) Lifecycle.Settle(this);
     }
 
     void SpreadEnding(bool ending)

@@ -43,10 +43,11 @@ public sealed partial class Node
     /// <summary>Moves this object below another, or to the scene's roots. Keeps the place in the world, or the local placement.</summary>
     public void SetParent(Node? newParent, bool keepWorldPose = true)
     {
-        if (Ended || newParent is { Ended: true } || ReferenceEquals(newParent, parent)) return;
+        if (Ended || newParent is { Ended: true } or { Tearing: true } || ReferenceEquals(newParent, parent)) return;
         for (var up = newParent; up is not null; up = up.parent)
             if (ReferenceEquals(up, this)) { Log.Error($"{PathName} cannot go below its own part {newParent!.PathName}"); return; }
 
+        bool saved = Tearing;
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         Siblings?.Remove(this);
         TellParent();
@@ -57,7 +58,7 @@ public sealed partial class Node
             LocalScale = Ratio(scale, newParent?.WorldScale ?? Vector3.One);
             Position = position;
         }
-        RefreshState();
+        RefreshState(saved);
     }
 
     /// <summary>The first child of that name, or the object at a path such as "rotate/dead"; inactive ones too.</summary>

@@ -93,7 +93,7 @@ static class TriggerPass
     {
         if (!contact.Holds) return;
         Tell(contact.Trigger.Node, contact.Solid, kind);
-        if (contact.Trigger != null) Tell(contact.Solid.Node, contact.Trigger, kind);
+        Tell(contact.Solid.Node, contact.Trigger, kind);
     }
 
     static void Tell(Node node, Collider other, Kind kind)
@@ -104,7 +104,7 @@ static class TriggerPass
         for (int i = 0; i < listeners.Count; i++)
         {
             var listener = listeners[i];
-            if (!listener.IsOn) continue;
+            if (!listener.IsOn || other == null) continue;          // the last one may have destroyed either
             try
             {
                 if (kind == Kind.End) listener.OnTriggerExit(other);
