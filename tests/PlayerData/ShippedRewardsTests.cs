@@ -119,7 +119,7 @@ public sealed class ShippedRewardsTests : PlayerTest
             XBingController.actionSuipian(troop.id, 10, false);
             XBingController.actionActivate(troop.id, isForce: false);
         }
-        XBingController.actionLvUp(Data.GetBing("21")!.lv < 15 ? "21" : Data.GetActiveBings().First(id => XBingController.actionCheckLvUp(id).is_ok == 1));
+        if (XBingController.actionLvUp("21") != 0) XBingController.actionLvUp(Data.GetActiveBings().First(id => XBingController.actionCheckLvUp(id).is_ok == 1));
         XTaskManager.instance.do_task(t_open_shop_box, false, "", false, [XStaticIdS.k_shop_bing_suipian_goods, "1"]);
         XPlayerController.actionTicket(-3, false);
     }
