@@ -19,7 +19,7 @@ public sealed class FlyAwardTests
         FlyAward.FlyUIToUI(FlyAward.fly_diamond, button, bar, isup, cbOne: () => heard.Add("one"), cbOver: () => heard.Add("over"));
     }
 
-    static Node[] Icons() => [.. Scenes.Find<FlyAwardUi>()!.Node.Children.Where(icon => icon.Active)];
+    static Node[] Icons() => [.. Scenes.Find<FlyAwardUi>()!.Node.Children.Where(icon => icon.Active && icon.Get<XLineRenderer>() == null)];
 
     [Fact]
     public void Four_pictures_burst_out_and_arrive_also_in_a_pause()

@@ -75,4 +75,32 @@ public sealed class ForwarderTests
         for (int i = 1; i <= 10; i++) game.Move(from + new Vector2(0, 35 * i));
         Assert.Equal(100, Place(), .01f);
     }
+
+    [Fact]
+    public void A_line_follows_its_object_and_loses_its_old_end_but_not_in_a_pause()
+    {
+        using var game = TestGame.Start();
+        var screen = Screen("  pen  size=10x10 + Image\n  line  fill + XLineRenderer obj=@pen time=.5 width=10");
+        var (pen, line) = (screen.Find("pen")!, screen.GetBelow<XLineRenderer>()!);
+        float Length() => line.Mesh!.Points.Count == 0 ? 0 : line.Mesh.Points[^1].X - line.Mesh.Points[0].X;
+        void Draw(int frames)
+        {
+            for (; frames > 0; frames--)
+            {
+                pen.LocalPosition += new Vector3(5, 0, 0);
+                game.Step();
+            }
+        }
+        game.Step();
+        Draw(21);
+        Assert.Equal(100, Length(), .1f);
+        XUpdate.Pause();
+        game.Run(1);
+        Assert.Equal(100, Length(), .1f);
+        XUpdate.Resume();
+        Draw(60);
+        Assert.InRange(Length(), 140, 160);
+        game.Run(.6f);
+        Assert.Equal(0, Length());
+    }
 }

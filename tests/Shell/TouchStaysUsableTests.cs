@@ -64,10 +64,14 @@ public sealed class TouchStaysUsableTests
             var screen = XTools.Clone("XUIs/kit/popup")!;
             XTouch.OnClick(screen.GetBelow<Button>(), () => taps++);
             game.Run(.5f);
-            try { game.Tap("close"); }
+            try
+            {
+                game.Tap("close");
+                screen.DestroyNow();
+                game.Tap("battle");
+            }
             catch (InvalidOperationException fault) { Assert.Fail($"seed {seed}:{way}: {fault.Message}"); }
             Assert.True(taps == seed, $"seed {seed}: touch is dead after{way}");
-            screen.DestroyNow();
         }
         Assert.All(game.Errors, error => Assert.Matches("nowhere|zombie", error));
     }

@@ -96,7 +96,7 @@ public static partial class XSdkHelper
         Send(k_event_type_Diamond_change,
             ("Diamond_id", XStaticTypeS.k_t_diamond), ("Diamond_change", Diamond_change), ("Diamond_Type", Diamond_Type), ("Diamond_time", Diamond_time));
 
-    public static void Log_article_change(string article_id, int article_change, string article_type, string article_time) =>
+    public static void Log_article_change(string article_id, long article_change, string article_type, string article_time) =>
         Send(k_event_type_article__change,
             ("article_id", article_id), ("article_change", article_change), ("article_type", article_type), ("article_time", article_time));
 

@@ -5,4 +5,7 @@ public sealed class FlyAwardUi : Component
 {
     public Canvas canvas;
     public Node money, diamond, exp, danyao, qiyou, point;
+
+    /// <summary>What a picture draws behind itself.</summary>
+    public Node trail;
 }

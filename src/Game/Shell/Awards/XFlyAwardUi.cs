@@ -59,8 +59,10 @@ public sealed class XFlyAwardUi : Component
     IEnumerator<Wait> Fly(int number)
     {
         yield return Wait.RealSeconds(number * interval);
+        var trail = XTools.Clone(ui.trail).Get<XLineRenderer>()!;
         var icon = XTools.Clone(Template());
         icon.Position = startpos;
+        trail.obj = icon;
         var burst = Burst(360 / objnum * (number + 1));
         Tween.Move(icon, burst, spreadTIme).With(Ease.OutQuart).OnRealTime();
         yield return Wait.RealSeconds(spreadTIme);

@@ -46,7 +46,7 @@ public static partial class XUIManager
 
     static void LogArticle(string id, string count, string logtype)
     {
-        if (int.TryParse(count, NumberStyles.Integer, CultureInfo.InvariantCulture, out int change))
+        if (long.TryParse(count, NumberStyles.Integer, CultureInfo.InvariantCulture, out long change))
             XSdkHelper.Log_article_change(id, change, logtype, Now);
     }
 }

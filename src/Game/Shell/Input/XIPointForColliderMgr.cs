@@ -36,6 +36,7 @@ public sealed class XIPointForColliderMgr : Component
             curXIpoint = null;
             if (pressed != null && !XTouch.IsPointerOverUiObject() && UnderPointer() == pressed) pressed.OnClick?.Invoke();
         }
+        else if (!Pointer.Held) curXIpoint = null;                  // no release comes while touch is banned
     }
 
     XIPointForCollider? UnderPointer()
