@@ -7,10 +7,13 @@ var runs = typeof(IMeasuredRun).Assembly.GetTypes()
 
 foreach (string name in args)
 {
-    if (runs.Exists(type => type.Name == name)) continue;
-    Console.Error.WriteLine($"no run is called '{name}'; there are: {string.Join(", ", runs.Select(type => type.Name))}");
+    if (name == nameof(Lobby) || runs.Exists(type => type.Name == name)) continue;
+    Console.Error.WriteLine($"no run is called '{name}'; there are: {nameof(Lobby)}, {string.Join(", ", runs.Select(type => type.Name))}");
     return 1;
 }
+
+if ((args.Length == 0 || args.Contains(nameof(Lobby))) && !Lobby.Measure()) return 1;
+if (args is [nameof(Lobby)]) return 0;
 
 Console.WriteLine($"{"",-20} {"mean ms",9} {"worst ms",9} {"bytes a step",12}");
 foreach (var type in runs)

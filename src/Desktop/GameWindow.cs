@@ -26,9 +26,11 @@ sealed class GameWindow : IDisposable
         // AlwaysRun: else the library itself stops while minimised, and then neither tells us nor lets the window close.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow);
         var (width, height) = size ?? (540, 960);
+        var icon = Task.Run(() => WindowIcon.Paint("icons/kit/helmet"));
         Raylib.InitWindow(width, height, "Convoy");
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("the window did not open");
-        WindowIcon.Show("icons/kit/helmet");
+        using (var picture = icon.Result)
+            if (picture is not null) WindowIcon.Show(picture);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         Raylib.SetTargetFPS(Time.TargetFrameRate);

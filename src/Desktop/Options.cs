@@ -14,7 +14,7 @@ sealed class Options
         Convoy
           --size WIDTHxHEIGHT   size of the window in pixels
           --proof FILE          save a picture of the running game after a few seconds, and play on
-          --measure SECONDS     tell how long the start took and how evenly the frames follow, and end
+          --measure SECONDS     tell how soon the lobby is usable and how evenly its frames follow, and end
           --language zh|en      instead of the system's
           --adverts off         no advert can be loaded, as on a device without a connection
           --picture NAME        draw a scene, a screen or a model of data/ (or "game", as a player starts it), save it, and end
@@ -39,6 +39,9 @@ sealed class Options
 
     /// <summary>Seconds in which the lobby is measured, instead of a player playing on.</summary>
     public float? Measure { get; private set; }
+
+    /// <summary>A player plays, and his progress counts.</summary>
+    public bool IsPlayed => Picture is null && Measure is null;
 
     /// <summary>None, and a sentence that says why, when the line can't be understood.</summary>
     public static Options? Read(string[] words, out string fault)

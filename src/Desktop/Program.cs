@@ -17,15 +17,17 @@ if (Display.Fault() is { } missing)
     Console.Error.WriteLine(missing);
     return 3;
 }
-if (options.Picture is null && SavedValues.Open() is { } closed)
+if (options.IsPlayed && SavedValues.Open() is { } closed)
 {
     Console.Error.WriteLine(closed);
     return 4;
 }
 
 ComponentTypes.Register(typeof(XUpdate).Assembly);
+var headStart = HeadStart.Begin();
 using var window = new GameWindow(options.Size, hidden: options.Picture is not null);
 using var view = new FrameView();
+headStart.Wait();
 Machine.Describe();
 FaceMeasure.UseWhereNeeded();
 if (options.Language is { } language) Device.Language = language;

@@ -12,15 +12,17 @@ sealed class Trial(float? seconds)
     const float late = 1.5f / Time.TargetFrameRate;
 
     readonly List<float> frames = [];
-    double start, measured;
+    float measured;
+    TimeSpan work;
 
     /// <summary>Takes a frame in. False when all is measured.</summary>
     public bool GoesOn(float frameSeconds)
     {
         if (seconds is null || !XMainGame.instance.isEnter) return true;
-        if (start == 0) start = (Device.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+        if (measured == 0) Console.WriteLine($"The lobby is usable {(Device.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the program's start.");
         measured += frameSeconds;
         if (measured < settling) return true;
+        if (frames.Count == 0) work = Environment.CpuUsage.TotalTime;
         frames.Add(frameSeconds);
         return measured < settling + seconds;
     }
@@ -28,10 +30,10 @@ sealed class Trial(float? seconds)
     public void Tell()
     {
         if (frames.Count == 0) return;
+        double each = (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / frames.Count;
         frames.Sort();
-        Console.WriteLine($"usable {start:0.00} s after the start");
         Console.WriteLine($"{frames.Count / frames.Sum():0.0} frames a second: {Milliseconds(.5f)} ms in the middle, {Milliseconds(.99f)} ms for the slowest in a hundred, "
-            + $"{frames.Count(frame => frame > late)} of {frames.Count} late");
+            + $"{frames.Count(frame => frame > late)} of {frames.Count} late; {each:0} ms of work for all processors together.");
     }
 
     string Milliseconds(float share) => $"{frames[(int)((frames.Count - 1) * share)] * 1000:0.0}";

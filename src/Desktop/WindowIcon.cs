@@ -8,14 +8,20 @@ static unsafe class WindowIcon
 {
     const int size = 64;
 
-    public static void Show(string path)
+    /// <summary>None when it can't be drawn.</summary>
+    public static SKBitmap? Paint(string path)
     {
-        using var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using var drawing = Drawings.Read(path);
+        if (drawing is null) return null;
+        var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         using var canvas = new SKCanvas(picture);
         canvas.Clear();
-        using var drawing = Drawings.Read(path);
-        if (drawing is null) return;
         Drawings.Draw(drawing, canvas, size, size);
+        return picture;
+    }
+
+    public static void Show(SKBitmap picture)
+    {
         Raylib.SetWindowIcon(new Raylib_cs.Image
         {
             Data = (void*)picture.GetPixels(), Width = size, Height = size, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,

@@ -1,0 +1,33 @@
+using System.Diagnostics;
+
+namespace Convoy.Bench;
+
+/// <summary>
+/// The game as a player meets it, in its window with all drawing: how long from the command to the usable lobby, and how
+/// evenly the frames follow there. At most three seconds and a steady 60 frames a second are wanted.
+/// </summary>
+static class Lobby
+{
+    const string seconds = "10";
+
+    static readonly string[] words = ["--size", "540x960", "--measure", seconds];
+
+    /// <summary>False when the game did not get that far.</summary>
+    public static bool Measure()
+    {
+        var start = OperatingSystem.IsWindows()
+            ? new ProcessStartInfo("dotnet", ["run", "-c", "Release", "--project", "src/Desktop", "--", .. words])
+            : new ProcessStartInfo("./play", words);
+        (start.RedirectStandardOutput, start.WorkingDirectory) = (true, Path.GetDirectoryName(DataFolder.Find()));
+
+        var clock = Stopwatch.StartNew();
+        using var game = Process.Start(start)!;
+        while (game.StandardOutput.ReadLine() is { } line)
+        {
+            if (line.StartsWith("The lobby is usable", StringComparison.Ordinal)) Console.WriteLine($"The lobby is usable {clock.Elapsed.TotalSeconds:0.00} s after the command.");
+            else if (line.Contains("frames a second", StringComparison.Ordinal)) Console.WriteLine(line);
+        }
+        game.WaitForExit();
+        return game.ExitCode == 0;
+    }
+}
