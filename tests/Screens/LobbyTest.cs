@@ -14,6 +14,7 @@ public abstract class LobbyTest : PlayerTest
         var files = new OverlaySource(Resources.Source);
         foreach (string path in screens)
         {
+            if (XUIManager.IsMade(path)) continue;
             string name = path[(path.LastIndexOf('/') + 1)..];
             files[path + ".tree"] = path == plainTab ? $"{name}  fill + Canvas" : $"{name} : XUIs/kit/popup\n  @dialog  + XDialog dialog_name={name}";
         }

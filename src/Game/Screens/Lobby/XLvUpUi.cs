@@ -1,14 +1,93 @@
 namespace Convoy.Game;
 
-/// <summary>The player has risen a level.</summary>
+/// <summary>
+/// The player has risen a level: the number counts up, then comes out one by one what the level opens and brings. All of it was
+/// granted before.
+/// </summary>
 public sealed partial class XLvUpUi : Component
 {
+    /// <summary>Seconds of game time: until the old level is seen, until the new one is, from a title to its first cell, between cells.</summary>
+    const float k_begin = .05f, k_count = 1.23f, title_dt = .35f, award_interval_dt = .3f;
+
+    /// <summary>Between what is opened and what is won.</summary>
+    const float k_rest = .2f;
+
     /// <summary>None while the screen is closed.</summary>
     public static XLvUpUi? self { get; private set; }
 
+    LvUpUi ui;
+    Action? back_cb;
+
     public static void Open(Action? back_cb)
     {
-        if (XUIManager.IsMade(XGameConsts.k_lvup_ui)) XUIManager.Open<XLvUpUi>(XGameConsts.k_lvup_ui);
-        else XNewTipsUi.Tip(XLanguage.GetText(XGameTexts.k_main_info_title).Replace("&", $"{XDataMgr.instance.player!.lv}"));
+        var screen = XUIManager.Open<XLvUpUi>(XGameConsts.k_lvup_ui);
+        if (screen != null) screen.Get<XLvUpUi>()!.back_cb = back_cb;
+    }
+
+    protected override void Awake() => self = this;
+
+    protected override void Start()
+    {
+        ui = Node.Get<LvUpUi>()!;
+        XTouch.OnClick(ui.back_btn, Back);
+        XGuide.instance.regClickKey("【指挥官等级】点击屏幕退出", ui.back_btn.Node, ui.back_text);
+        int lv = XDataMgr.instance.player!.lv;
+        if (XStaticMgr.instance.GetLvTable(lv) is { } row) Fill(row);
+        StartRoutine(Play(lv));
+    }
+
+    protected override void OnDestroy()
+    {
+        if (self == this) self = null;
+    }
+
+    IEnumerator<Wait> Play(int lv)
+    {
+        XSound.Play(XGameConsts.k_com_title);
+        yield return Wait.Seconds(k_begin);
+        ui.last_lv.Content = $"{lv - 1}";
+        ui.last_go.Active = true;
+        Tween.Fill(ui.slider, 1, k_count);
+        yield return Wait.Seconds(k_count);
+
+        XSound.Play(XGameConsts.k_lvup_player);
+        ui.last_lv.Content = $"{lv}";
+        ui.slider_go.Active = false;
+        ui.awards.Active = true;
+        ui.unlock_go.Active = ui.unlock_trans.ChildCount > 0;
+        ui.award_go.Active = false;
+        if (ui.unlock_go.Active)
+        {
+            yield return Wait.Seconds(title_dt);
+            XSound.Play(XGameConsts.k_lvup_award);
+            foreach (var cell in ui.unlock_trans.Children)
+            {
+                cell.Get<LvUpItemUi>()!.award_go.Active = true;
+                yield return Wait.Seconds(award_interval_dt);
+            }
+        }
+
+        yield return Wait.Seconds(k_rest);
+        ui.award_go.Active = true;
+        yield return Wait.Seconds(title_dt);
+        XSound.Play(XGameConsts.k_lvup_award);
+        this.Later(ShowCurrencies, award_interval_dt);
+        foreach (var cell in ui.award_trans.Children)
+        {
+            cell.Get<LvUpItemUi>()!.award_go.Active = true;
+            yield return Wait.Seconds(award_interval_dt);
+        }
+        ui.back_btn.Node.Active = ui.back_text.Active = true;       // also after a level that brings nothing
+    }
+
+    void ShowCurrencies()
+    {
+        foreach (var cell in ui.zichan_trans.Children) cell.Active = true;
+    }
+
+    void Back()
+    {
+        back_cb?.Invoke();
+        Node.Destroy();
     }
 }

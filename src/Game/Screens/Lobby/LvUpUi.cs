@@ -1,0 +1,40 @@
+namespace Convoy.Game;
+
+/// <summary>Widgets of the announcement of a new level.</summary>
+public sealed class LvUpUi : Component
+{
+    /// <summary>The number that counts up, and what holds it.</summary>
+    public Text last_lv;
+    public Node last_go;
+
+    /// <summary>Fills until the new level is reached.</summary>
+    public Node slider_go;
+    public Image slider;
+
+    // What the level opens, what it brings, and its currencies: each with the template of a cell.
+    public Node awards, unlock_go, unlock_title, unlock_trans, award_item;
+    public Node award_go, award_title, award_trans, small_award_item;
+    public Node zichan_trans, zichan_item;
+
+    /// <summary>Over the whole screen; the text says so.</summary>
+    public Button back_btn;
+    public Node back_text;
+}
+
+/// <summary>Widgets of something opened or won. An opened thing has a picture for each kind, a won one a single one.</summary>
+public sealed class LvUpItemUi : Component
+{
+    public Image icon, bing_icon, zaiju_icon, item_icon, slot_icon;
+
+    /// <summary>All that is seen of it; it comes out in its turn.</summary>
+    public Node award_go;
+
+    public Text desc;
+}
+
+/// <summary>Widgets of an amount of a currency.</summary>
+public sealed class ZiChanItemUi : Component
+{
+    public Image icon;
+    public Text num_text;
+}
