@@ -103,4 +103,42 @@ public sealed class ForwarderTests
         game.Run(.6f);
         Assert.Equal(0, Length());
     }
+
+    [Fact]
+    public void A_thing_of_the_scene_is_clicked_by_press_and_release_on_it_with_nothing_over_either()
+    {
+        using var game = TestGame.Start();
+        var screen = Screen("  button  size=200x200 at=0,400 + Image");
+        new Node("camera").Add<Camera>();
+        int clicks = 0;
+        var crate = new Node("crate");
+        crate.Position = new Vector3(0, 0, 20);
+        crate.Add<BoxCollider>().Size = new Vector3(20, 3, 1);
+        crate.Add<XIPointForCollider>().OnClick = () => clicks++;
+        game.Step();
+        var (on, off, button) = (Engine.Screen.Size / 2, Engine.Screen.Size / 2 + new Vector2(0, -700), Aim.At("button"));
+        Assert.Equal((1, 0, 0, 0), (Click(on, on), Click(on, off), Click(off, on), Click(button, on)));
+
+        Press(on);
+        var overlay = XLoadingUiAlpha.Open(0, false);
+        game.Release();                                             // nobody hears of it
+        overlay.Close();
+        Assert.Equal(0, Click(button, on));
+
+        int Click(Vector2 from, Vector2 to)
+        {
+            int before = clicks;
+            Press(from);
+            game.Move(to);
+            game.Release();
+            return clicks - before;
+        }
+
+        void Press(Vector2 at)
+        {
+            game.Move(at);
+            Pointer.FeedButton(true);
+            game.Step();
+        }
+    }
 }
