@@ -34,6 +34,8 @@ public sealed class ShippedTablesTests
     [InlineData("SBingZhongData", "21", "21 >20 ", "saves don't know this id")]
     [InlineData("STalentData", "111_4", "10>0", "value must be above 0")]
     [InlineData("SChapterData", "1", "钻石>载具碎片,24,0,10|钻石", "'载具碎片,24,0,10' would be refused: the vehicle comes after stage 2_3")]
+    [InlineData("SStageData", "4_1", "兵种,107>兵种,106", "it must unlock '兵种,107,0', as the game tells the player")]
+    [InlineData("SDotlvData", "burn_jiaotu_15", null, "it needs 15 levels, as the troop has that leaves it behind")]
     [InlineData("SEquipAttrLvData", "2_3_5", null, "the key must be 2_3_5")]
     [InlineData("SEquipData", "e14", "2,3,5,6>2,3,5,x", "unlock_pool 'x' has no row in SEquipDeputyAttrData")]
     [InlineData("STaskTypeData", "6", "前哨站>前线", "the game never reports '摧毁【数量】座前线'")]
