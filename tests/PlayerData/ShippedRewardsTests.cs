@@ -88,7 +88,7 @@ public sealed class ShippedRewardsTests : PlayerTest
             Device.Now = Device.Now.AddSeconds(1);
             foreach (string tag in new[] { tag_daily, tag_weekly, tag_achievement })
                 while (XTaskManager.instance.get_randsome_tasks(tag, true)!.Find(id => XTaskManager.instance.dofin_task_randsome(tag, id).fin_and_getreward) is { } id) finished.Add(id);
-            Assert.DoesNotContain(XTaskManager.instance.get_randsome_states(tag_daily)!.Values, state => state != TASKSTATE.GETTED);
+            Assert.Equal([], XTaskManager.instance.get_randsome_states(tag_daily)!.Where(task => task.Value != TASKSTATE.GETTED).Select(task => $"{task.Key} {task.Value} on day {day}"));
         }
         Assert.Empty(Tables.GetTaskList(true, "").Select(task => task.id).Except(finished));
     }
@@ -121,7 +121,11 @@ public sealed class ShippedRewardsTests : PlayerTest
         }
         if (XBingController.actionLvUp("21") != 0) XBingController.actionLvUp(Data.GetActiveBings().First(id => XBingController.actionCheckLvUp(id).is_ok == 1));
         XTaskManager.instance.do_task(t_open_shop_box, false, "", false, [XStaticIdS.k_shop_bing_suipian_goods, "1"]);
-        XPlayerController.actionTicket(-3, false);
+        for (int match = 0; match < 3; match++)
+        {
+            XPvpController.actionMatchEnmeys(isChange: true);
+            XPvpController.actionPickEnemy(Data.pvp!.fight_enmeys.Keys.First(id => id != Data.pvp.fight_enmey_id));
+        }
     }
 
     [Fact]
