@@ -12,6 +12,11 @@ sealed class GameWindow : IDisposable
     // The game's waits count whole milliseconds.
     const float shortestFrame = .001f;
 
+    const float wholeFrame = 1f / Time.TargetFrameRate;
+
+    // A tap on a touchpad can be shorter than a frame: the library only tells what is held down when it is asked.
+    const float betweenLooks = .003f;
+
     const float shareOfDisplay = .88f;
 
     readonly Stopwatch clock = Stopwatch.StartNew();
@@ -33,7 +38,6 @@ sealed class GameWindow : IDisposable
             if (picture is not null) WindowIcon.Show(picture);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
-        Raylib.SetTargetFPS(Time.TargetFrameRate);
         if (size is null && !hidden) FitToDisplay();
         if (!hidden) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
@@ -46,13 +50,22 @@ sealed class GameWindow : IDisposable
     /// <summary>Its true length.</summary>
     public float ClockSeconds { get; private set; } = shortestFrame;
 
-    /// <summary>Takes in what happened since the last frame. While the window is minimised, this waits. False when the game is to end.</summary>
+    /// <summary>
+    /// Takes in what happens until the next frame is due. While the window is minimised, this waits. False when the game is
+    /// to end.
+    /// </summary>
     public bool Listen()
     {
         if (Raylib.IsWindowMinimized()) SleepMinimised();
+        WindowInput.Feed(Viewport);
+        for (float left; !Ending && (left = wholeFrame - (float)clock.Elapsed.TotalSeconds) > 0;)
+        {
+            Raylib.WaitTime(Math.Min(left, betweenLooks));
+            Raylib.PollInputEvents();
+            WindowInput.Feed(Viewport);
+        }
         if (Ending) return false;
         TellFocus(Raylib.IsWindowFocused());
-        WindowInput.Feed(Viewport);
         displaySleep.Follow(Device.ScreenSleeps);
 
         ClockSeconds = Math.Max(shortestFrame, (float)clock.Elapsed.TotalSeconds);

@@ -5,7 +5,7 @@ namespace Convoy.Tests;
 public sealed class SceneSharpnessTests
 {
     [Fact]
-    public void The_scene_gets_coarser_only_where_most_frames_are_late_and_a_new_setting_starts_afresh()
+    public void The_scene_gets_coarser_while_most_frames_are_late_and_a_new_setting_starts_afresh()
     {
         using var game = TestGame.Start();
         Device.GraphicsName = "llvmpipe";
@@ -24,6 +24,8 @@ public sealed class SceneSharpnessTests
         Assert.True(After(60, _ => .03f) < 1);
         float lowest = After(300, _ => .03f);
         Assert.True(lowest >= .5f, "too coarse to play");
+        Assert.Equal(lowest, After(600, _ => .016f));
+        Assert.Equal(1, After(6000, _ => .016f));
 
         Screen.RenderScale = .67f;
         Assert.Equal(.67f, After(1, _ => .016f));

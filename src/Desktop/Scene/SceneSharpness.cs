@@ -2,17 +2,21 @@ namespace Convoy.Desktop;
 
 /// <summary>
 /// How finely the scene is drawn, as a share of the window's resolution. A graphics card draws it larger than it is
-/// shown, which smooths every edge; where frames are late, the picture gets coarser step by step.
+/// shown, which smooths every edge; where frames are late, the picture gets coarser step by step. What kept the machine busy
+/// may have ended: after some good seconds it tries the finer picture again, less often after each time that it was too much.
 /// </summary>
 sealed class SceneSharpness
 {
     const int watched = 60;
     const float lateSeconds = .02f;
 
+    /// <summary>Good stretches of watched frames before the first new try.</summary>
+    const int firstPatience = 10;
+
     static readonly float[] onCard = [2, 1.5f, 1, .75f], inSoftware = [1, .75f];
 
     readonly float[] steps = Device.GraphicsName.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) ? inSoftware : onCard;
-    int step, frames, late;
+    int step, frames, late, good, patience = firstPatience;
     float asked;
 
     /// <summary>Asked for by the settings, as far as this machine keeps up.</summary>
@@ -26,15 +30,31 @@ sealed class SceneSharpness
         if (asked != Screen.RenderScale)
         {
             asked = Screen.RenderScale;
-            step = frames = late = 0;
+            step = frames = late = good = 0;
+            patience = firstPatience;
         }
         frames++;
         if (Time.RealDelta > lateSeconds) late++;
-        if (frames == watched)
-        {
-            if (late > watched / 2 && step < steps.Length - 1) step++;
-            frames = late = 0;
-        }
+        if (frames == watched) Judge();
         Share = asked * steps[step];
+    }
+
+    void Judge()
+    {
+        if (late > watched / 2)
+        {
+            good = 0;
+            if (step < steps.Length - 1)
+            {
+                step++;
+                patience *= 2;
+            }
+        }
+        else if (step > 0 && late < watched / 10 && ++good >= patience)
+        {
+            step--;
+            good = 0;
+        }
+        frames = late = 0;
     }
 }

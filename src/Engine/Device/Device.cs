@@ -97,6 +97,7 @@ public static class Device
         dice = null;
         Language = "en";
         Reach = Reach.LocalNetwork;
+        ScreenSleeps = true;
         QuitRequested = false;
         FocusChanged = Paused = null;
         Quitting = null;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 
 namespace Convoy.Engine;
 
@@ -55,17 +56,17 @@ public sealed class InputField : Widget
     {
         since = Time.RealNow;
         string text = content;
-        foreach (char key in typed)
+        foreach (var key in typed.EnumerateRunes())
         {
-            if (key == '\b') text = text.Length == 0 ? "" : text[..^(char.IsLowSurrogate(text[^1]) && text.Length > 1 ? 2 : 1)];
-            else if (key == '\n')
+            if (key.Value == '\b') text = text.Length == 0 ? "" : text[..^(char.IsLowSurrogate(text[^1]) && text.Length > 1 ? 2 : 1)];
+            else if (key.Value == '\n')
             {
                 Content = text;
                 UiDispatcher.Current!.Selected = null;
                 Entered?.Invoke(content);
                 return;
             }
-            else if (!char.IsControl(key) && (MaxLength == 0 || text.Length < MaxLength)) text += key;
+            else if (!Rune.IsControl(key) && (MaxLength == 0 || text.Length + key.Utf16SequenceLength <= MaxLength)) text += key;
         }
         Content = text;
     }
