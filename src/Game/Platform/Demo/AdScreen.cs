@@ -58,9 +58,9 @@ static class AdScreen
     /// <summary>The tag that says what the player sees.</summary>
     public static Text Caption(Node parent, string key)
     {
-        var box = Box("text", parent, TopLeft, 440, 72, 30, -36);
+        var box = Box("text", parent, TopLeft, 500, 80, 30, -32);
         Panel(box, "tag");
-        var caption = Label(box, key, "label", 32);
+        var caption = Label(box, key, "label", 38);
         caption.Fit = true;
         return caption;
     }
