@@ -10,7 +10,7 @@ static class BalanceSheet
 
     const string head = """
         What a normal player has when he first comes to a stage, and how a coarse model of its battles goes for him, without
-        talents and equipment. He fights six battles a day, about as many as his petrol allows.
+        talents and equipment. He fights five or six battles a day, as long as there is petrol.
         Power: what each side has on the field after a minute. Seconds: of the sections, won or lost. Fallen: his soldiers.
 
         stage  day   money  troops and levels                 enemy  power      won  seconds      car left  fallen  energy full  tries

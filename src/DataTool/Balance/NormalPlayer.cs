@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Convoy.DataTool;
 
 /// <summary>
-/// Plays the campaign as many will: some battles at noon and some in the evening, and everything that he gets goes into the
-/// troops that he takes along. What he owns is kept by the game's own rules.
+/// Plays the campaign as many will: some battles at noon and some in the evening, until the petrol for his vehicle is used up, and
+/// everything that he gets goes into the troops that he takes along. What he owns is kept by the game's own rules.
 /// </summary>
 sealed class NormalPlayer
 {
@@ -39,10 +39,10 @@ sealed class NormalPlayer
         return new NormalPlayer();
     }
 
-    /// <summary>The convoy as he would send it out now. Without petrol the vehicle stays at home.</summary>
+    /// <summary>The convoy as he would send it out now.</summary>
     public Expedition SetOut()
     {
-        var vehicle = Data.player!.qiyou >= XShuZhi.k_qiyou_use ? Data.GetShangzhenZaiju(0) : null;
+        var vehicle = Data.GetShangzhenZaiju(0);
         return new()
         {
             Chapter = Campaign.chapter,
@@ -57,7 +57,6 @@ sealed class NormalPlayer
     {
         int chapter = Campaign.chapter, stage = Campaign.stage;
         if (Data.player_shangzhen_zaiju_s.Count > 0) XPlayerController.actionQiyou(-XShuZhi.k_qiyou_use, isSave: false, isForce: true);
-        if (Data.player!.qiyou < XShuZhi.k_qiyou_use && XPlayerController.actionFreeAddQiyou() == 0) XPlayerController.actionQiyou(XShuZhi.k_free_add_qiyou, isSave: false, isForce: true);
         for (int won = 0; won < battle.SectionsWon; won++) XChapterController.actionPassSection();
         if (!battle.IsWon)
         {
@@ -77,7 +76,7 @@ sealed class NormalPlayer
         Spend();
 
         Device.Now += TimeSpan.FromSeconds(battle.Seconds.Sum() + betweenBattles);
-        if (--battlesLeft == 0) Rest();
+        if (--battlesLeft == 0 || Data.player_shangzhen_zaiju_s.Count > 0 && Data.player!.qiyou < XShuZhi.k_qiyou_use) Rest();
     }
 
     void Rest()
