@@ -67,6 +67,17 @@ public sealed class TweenTests
         Assert.Equal((3, false), (value, done));
         game.Step();
         Assert.Equal((7, true), (value, done));
+
+        IEnumerator<Wait> Later()                                   // runs just before the tweens do
+        {
+            yield return Wait.NextFrame;
+            Tween.Value(null, () => value, v => value = v, 9, 0);
+        }
+        new Node("host").Add<BoxCollider>().StartRoutine(Later());
+        game.Step();
+        Assert.Equal(7, value);
+        game.Step();
+        Assert.Equal(9, value);
     }
 
     [Fact]

@@ -33,8 +33,8 @@ public partial class Tween
     /// <summary>Over or killed.</summary>
     public bool Ended { get; private set; }
 
-    /// <summary>Held by the list of running tweens.</summary>
-    internal bool Listed;
+    /// <summary>The frame in which it joined the running ones: it moves from the next one on. None while it is not among them.</summary>
+    internal long? RunsSince;
 
     /// <summary>Part of a group, which moves it.</summary>
     internal bool Grouped;

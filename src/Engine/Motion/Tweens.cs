@@ -7,21 +7,21 @@ static class Tweens
 
     public static Tween Add(Tween tween)
     {
-        if (tween.Listed || tween.Grouped) return tween;
-        tween.Listed = true;
+        if (tween.RunsSince is not null || tween.Grouped) return tween;
+        tween.RunsSince = Time.Frame;
         running.Add(tween);
         return tween;
     }
 
     public static void Step()
     {
-        int count = running.Count, kept = 0;                        // one that is started meanwhile moves in the next frame
-        for (int i = 0; i < count; i++)
-            if (!running[i].Grouped) running[i].Step();
+        int kept = 0;
+        for (int i = 0; i < running.Count; i++)
+            if (!running[i].Grouped && running[i].RunsSince != Time.Frame) running[i].Step();
         for (int i = 0; i < running.Count; i++)
         {
             var tween = running[i];
-            if (tween.Ended || tween.Grouped) tween.Listed = false;
+            if (tween.Ended || tween.Grouped) tween.RunsSince = null;
             else running[kept++] = tween;
         }
         running.RemoveRange(kept, running.Count - kept);
