@@ -16,7 +16,7 @@ public sealed partial class XMain : Component
     public bool is_adapt_resolution = true;                     // lower it while the frame rate is low
     public bool is_enable_sdk = true;                           // use the platform's services
     public bool is_use_server_save;                             // keep a copy of the saves on the backend
-    public string server_host = "";                             // the backend's address, "https://host/"; empty: there is none
+    public string server_host = "";                             // the backend's address, "https://host"; empty: there is none
     public XSdkHelper.ABChoose set_AorB;
     public XLanguage.LanguageChoose set_language;
 
