@@ -29,5 +29,8 @@ public sealed class SceneSharpnessTests
 
         Screen.RenderScale = .67f;
         Assert.Equal(.67f, After(1, _ => .016f));
+
+        Screen.RenderScale = .5f;
+        Assert.Equal(.5f, After(300, _ => .03f));
     }
 }

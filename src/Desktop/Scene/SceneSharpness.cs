@@ -10,7 +10,10 @@ sealed class SceneSharpness
     const int watched = 60;
     const float lateSeconds = .02f;
 
-    /// <summary>Good stretches of watched frames before the first new try.</summary>
+    /// <summary>Coarser than this only by the settings: soldiers would lose their faces, and little time is won.</summary>
+    const float coarsest = .5f;
+
+    /// <summary>Good stretches of watched frames before a finer try. It doubles with each step down.</summary>
     const int firstPatience = 10;
 
     static readonly float[] onCard = [2, 1.5f, 1, .75f], inSoftware = [1, .75f];
@@ -36,7 +39,7 @@ sealed class SceneSharpness
         frames++;
         if (Time.RealDelta > lateSeconds) late++;
         if (frames == watched) Judge();
-        Share = asked * steps[step];
+        Share = Math.Max(asked * steps[step], Math.Min(asked, coarsest));
     }
 
     void Judge()
