@@ -30,7 +30,8 @@ static unsafe partial class Machine
             return GetUserDefaultLocaleName(name, nameLength) > 0 ? new string(name) : "";
         }
         foreach (string variable in (string[])["LC_ALL", "LC_MESSAGES", "LANG"])
-            if (Environment.GetEnvironmentVariable(variable) is { Length: > 1 } value) return value is "C" or "POSIX" || value.StartsWith("C.", StringComparison.Ordinal) ? "" : value;
+            if (Environment.GetEnvironmentVariable(variable) is { Length: > 1 } value)
+                return value is "C" or "POSIX" || value.StartsWith("C.", StringComparison.Ordinal) ? "" : value;
         return "";
     }
 

@@ -36,7 +36,7 @@ static class Details
 /// <summary>Corners and triangles in the graphics memory, and this frame's instances of them.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
-    const int floats = 0x1406, bytes = 0x1401, signedBytes = 0x1400;
+    const int signedBytes = 0x1400;
 
     readonly uint array, corners, order;
     readonly int[] counts;
@@ -52,9 +52,9 @@ sealed unsafe class GpuMesh : IDisposable
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         fixed (SolidVertex* v = vertices) corners = Rlgl.LoadVertexBuffer(v, vertices.Length * sizeof(SolidVertex), false);
-        Attribute(0, 3, floats, false, sizeof(SolidVertex), 0);
+        Attribute(0, 3, Rlgl.FLOAT, false, sizeof(SolidVertex), 0);
         Attribute(1, 4, signedBytes, true, sizeof(SolidVertex), 12);
-        Attribute(2, 4, bytes, true, sizeof(SolidVertex), 16);
+        Attribute(2, 4, Rlgl.UNSIGNED_BYTE, true, sizeof(SolidVertex), 16);
         Attribute(3, 4, signedBytes, true, sizeof(SolidVertex), 20);
         fixed (ushort* t = triangles) order = Rlgl.LoadVertexBufferElement(t, triangles.Length * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
@@ -82,8 +82,8 @@ sealed unsafe class GpuMesh : IDisposable
     {
         Rlgl.EnableVertexArray(array);
         Rlgl.EnableVertexBuffer(buffer);
-        for (uint row = 0; row < 3; row++) Attribute(4 + row, 4, floats, false, sizeof(PartInstance), offset + (int)row * 16, 1);
-        for (uint colour = 0; colour < 4; colour++) Attribute(7 + colour, 4, bytes, true, sizeof(PartInstance), offset + 48 + (int)colour * 4, 1);
+        for (uint row = 0; row < 3; row++) Attribute(4 + row, 4, Rlgl.FLOAT, false, sizeof(PartInstance), offset + (int)row * 16, 1);
+        for (uint colour = 0; colour < 4; colour++) Attribute(7 + colour, 4, Rlgl.UNSIGNED_BYTE, true, sizeof(PartInstance), offset + 48 + (int)colour * 4, 1);
     }
 
     public void DrawParts(Detail detail)

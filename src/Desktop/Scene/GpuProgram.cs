@@ -7,12 +7,14 @@ namespace Convoy.Desktop;
 /// <summary>A compiled shader pair. Uniforms are set while it is in use; names that the compiler dropped are ignored.</summary>
 sealed unsafe class GpuProgram : IDisposable
 {
+    const int vertexShader = 0x8b31, fragmentShader = 0x8b30;
+
     readonly uint id;
     readonly Dictionary<string, int> places = [];
 
     public GpuProgram(string vertex, string fragment)
     {
-        id = Rlgl.LoadShaderProgram(Compile(vertex, 0x8b31), Compile(fragment, 0x8b30));
+        id = Rlgl.LoadShaderProgram(Compile(vertex, vertexShader), Compile(fragment, fragmentShader));
         if (id == 0) throw new InvalidOperationException("two shaders of the scene do not fit together");
     }
 

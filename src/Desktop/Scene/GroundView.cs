@@ -6,8 +6,6 @@ namespace Convoy.Desktop;
 /// <summary>Draws the ground. Until its map is painted, grass grows everywhere.</summary>
 sealed unsafe class GroundView : IDisposable
 {
-    const int alongRows = 0x2802, acrossRows = 0x2803, repeat = 0x2901, lastGoesOn = 0x812f;
-
     /// <summary>The light under which the ground has the colours that its scene gives it.</summary>
     static readonly Vector3 noon = Light.Day.SunColour * Light.Day.Sun.Y + Light.Day.Sky * .5f;
 
@@ -22,8 +20,8 @@ sealed unsafe class GroundView : IDisposable
     {
         plain = Load([0, 128, 0, 128], 1, 1, smooth: false);
         detail = Load(DetailTile.Paint(), DetailTile.Side, DetailTile.Side, smooth: true);
-        Rlgl.TextureParameters(detail, alongRows, repeat);
-        Rlgl.TextureParameters(detail, acrossRows, repeat);
+        Rlgl.TextureParameters(detail, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_REPEAT);
+        Rlgl.TextureParameters(detail, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_REPEAT);
     }
 
     /// <summary>Starts to paint when another ground is shown, and takes over what is finished.</summary>
@@ -43,7 +41,7 @@ sealed unsafe class GroundView : IDisposable
         }
         if (painting is not { IsCompleted: true }) return;
         map = Load(painting.Result, painter!.Width, painter.Height, smooth: false);
-        Rlgl.TextureParameters(map, acrossRows, repeat);
+        Rlgl.TextureParameters(map, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_REPEAT);
         painting = null;
     }
 
@@ -92,10 +90,10 @@ sealed unsafe class GroundView : IDisposable
         fixed (byte* first = pixels) id = Rlgl.LoadTexture(first, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         int levels;
         if (smooth) Rlgl.GenTextureMipmaps(id, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
-        Rlgl.TextureParameters(id, 0x2800, 0x2601);         // enlarge: linear
-        Rlgl.TextureParameters(id, 0x2801, smooth ? 0x2701 : 0x2601);
-        Rlgl.TextureParameters(id, alongRows, lastGoesOn);
-        Rlgl.TextureParameters(id, acrossRows, lastGoesOn);
+        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, smooth ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         return id;
     }
 }

@@ -7,7 +7,7 @@ namespace Convoy.Desktop;
 /// <summary>Draws what effects emit: balls and chunks as small solids, the rest as pictures, the farthest first.</summary>
 sealed unsafe class ParticleView : IDisposable
 {
-    const int turns = 3, corners = 6, floats = 0x1406, bytes = 0x1401;
+    const int turns = 3, corners = 6;
 
     [StructLayout(LayoutKind.Sequential)]
     struct Corner
@@ -132,9 +132,9 @@ sealed unsafe class ParticleView : IDisposable
             room[turn] = pictures.Length;
             Rlgl.EnableVertexArray(arrays[turn]);
             buffers[turn] = Rlgl.LoadVertexBuffer(null, pictures.Length * corners * sizeof(Corner), true);
-            Rlgl.SetVertexAttribute(0, 3, floats, false, sizeof(Corner), 0);
-            Rlgl.SetVertexAttribute(1, 4, floats, false, sizeof(Corner), 12);
-            Rlgl.SetVertexAttribute(2, 4, bytes, true, sizeof(Corner), 28);
+            Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, sizeof(Corner), 0);
+            Rlgl.SetVertexAttribute(1, 4, Rlgl.FLOAT, false, sizeof(Corner), 12);
+            Rlgl.SetVertexAttribute(2, 4, Rlgl.UNSIGNED_BYTE, true, sizeof(Corner), 28);
             for (uint i = 0; i < 3; i++) Rlgl.EnableVertexAttribute(i);
         }
         Rlgl.EnableVertexArray(arrays[turn]);

@@ -12,10 +12,10 @@ sealed unsafe class SceneTarget : IDisposable
         (Width, Height) = (width, height);
         frame = Rlgl.LoadFramebuffer();
         Texture = Rlgl.LoadTexture(null, width, height, colours ? PixelFormat.UncompressedR8G8B8A8 : PixelFormat.UncompressedGrayscale, 1);
-        Rlgl.TextureParameters(Texture, 0x2800, 0x2601);
-        Rlgl.TextureParameters(Texture, 0x2801, 0x2601);
-        Rlgl.TextureParameters(Texture, 0x2802, 0x812f);
-        Rlgl.TextureParameters(Texture, 0x2803, 0x812f);
+        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.FramebufferAttach(frame, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         if (withDepth)
         {

@@ -7,7 +7,7 @@ namespace Convoy.Desktop;
 /// <summary>One texture for all characters and icons, each at the pixel size at which it is drawn.</summary>
 sealed unsafe class Atlas : IDisposable
 {
-    const int firstSize = 2048, largestSize = 8192, minFilter = 0x2801, magFilter = 0x2800, linear = 0x2601;
+    const int firstSize = 2048, largestSize = 8192;
 
     readonly List<Shelf> shelves = [];
     int top;
@@ -58,8 +58,8 @@ sealed unsafe class Atlas : IDisposable
         if (Texture != 0) Rlgl.UnloadTexture(Texture);
         Size = size;
         Texture = Rlgl.LoadTexture(null, size, size, PixelFormat.UncompressedR8G8B8A8, 1);
-        Rlgl.TextureParameters(Texture, minFilter, linear);
-        Rlgl.TextureParameters(Texture, magFilter, linear);
+        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
     }
 
     /// <summary>Pictures stand side by side on shelves; each goes to the lowest shelf that wastes little of its height.</summary>

@@ -71,11 +71,10 @@ sealed unsafe class UiPainter : IDisposable
             room[turn] = batch.Vertices.Length;
             stores[turn] = Rlgl.LoadVertexBuffer(vertices, room[turn] * sizeof(UiVertex), true);
         }
-        const int real = 0x1406, small = 0x1401;
-        Attribute(0, 2, real, false, 0);
-        Attribute(1, 4, real, false, 8);
-        Attribute(2, 4, small, true, 24);
-        Attribute(3, 2, small, false, 28);
+        Attribute(0, 2, Rlgl.FLOAT, false, 0);
+        Attribute(1, 4, Rlgl.FLOAT, false, 8);
+        Attribute(2, 4, Rlgl.UNSIGNED_BYTE, true, 24);
+        Attribute(3, 2, Rlgl.UNSIGNED_BYTE, false, 28);
     }
 
     static void Attribute(uint index, int parts, int type, bool normalised, int offset)

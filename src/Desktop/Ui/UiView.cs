@@ -93,7 +93,6 @@ sealed partial class UiView : IDisposable
         sharpScale = rasterScale * (lastScale == 0 || scale == lastScale ? scale : 1);      // growing things keep their pictures
         lastScale = scale;
         grey = item.Grey ? (byte)255 : (byte)0;
-
         opacity = item.Alpha;
 
         if (item.Graphic is Text text) DrawText(text);

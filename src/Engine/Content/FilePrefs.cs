@@ -17,7 +17,10 @@ public sealed class FilePrefs : IPrefsStore, IDisposable
     readonly Dictionary<string, object?> changes = new(StringComparer.Ordinal);
     bool wiped;
 
-    /// <summary>Throws an <see cref="IOException"/> or <see cref="UnauthorizedAccessException"/> when the folder can't be used: a game that began without its saved values would replace them.</summary>
+    /// <summary>
+    /// Throws an <see cref="IOException"/> or <see cref="UnauthorizedAccessException"/> when the folder can't be used: a game
+    /// that began without its saved values would replace them.
+    /// </summary>
     public FilePrefs(string folder)
     {
         this.folder = folder;

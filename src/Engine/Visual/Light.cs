@@ -18,9 +18,9 @@ public struct Light
     /// <summary>Clear noon, where a scene says nothing.</summary>
     public static readonly Light Day = new()
     {
-        Sun = Vector3.Normalize(new Vector3(-.55f, .95f, -.35f)), Disc = Vector3.Normalize(new Vector3(-.55f, .95f, -.35f)), SunColour = new(1.25f, 1.02f, .74f), Sky = new(.42f, .52f, .72f),
-        Bounce = new(.30f, .26f, .20f), Rim = new(.55f, .60f, .60f), Shadow = new(.60f, .56f, .68f), Fog = new(.56f, .70f, .78f),
-        Zenith = new(.25f, .47f, .72f), FogFrom = 30, FogTo = 110,
+        Sun = Vector3.Normalize(new Vector3(-.55f, .95f, -.35f)), Disc = Vector3.Normalize(new Vector3(-.55f, .95f, -.35f)),
+        SunColour = new(1.25f, 1.02f, .74f), Sky = new(.42f, .52f, .72f), Bounce = new(.30f, .26f, .20f), Rim = new(.55f, .60f, .60f),
+        Shadow = new(.60f, .56f, .68f), Fog = new(.56f, .70f, .78f), Zenith = new(.25f, .47f, .72f), FogFrom = 30, FogTo = 110,
     };
 
     public static Light Mix(in Light a, in Light b, float part) => new()
