@@ -67,7 +67,5 @@ public sealed class ScreenTests
         game.Run(.6f);
         Assert.Null(Node.FindActive("train_ui"));
         Assert.Equal(missingTables, game.Errors.Count);
-
-        XLanguage.InitLaguage(null, null);
     }
 }

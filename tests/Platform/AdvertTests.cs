@@ -9,8 +9,6 @@ public sealed class AdvertTests : IDisposable
 
     public AdvertTests()
     {
-        XStaticMgr.instance = new();
-        XStaticMgr.instance.Init();
         XMain.InitLanguage();
         Log.Written += (_, line, _) =>
         {
@@ -18,11 +16,7 @@ public sealed class AdvertTests : IDisposable
         };
     }
 
-    public void Dispose()
-    {
-        XLanguage.InitLaguage(null, null);
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     void Begin()
     {

@@ -14,7 +14,6 @@ public sealed class BackendTests : IDisposable
 
     public void Dispose()
     {
-        XWTools.ajax_server_url = "";
         backend.Dispose();
         game.Dispose();
     }

@@ -15,11 +15,7 @@ public sealed class SdkHelperTests : IDisposable
 
     readonly TestGame game = TestGame.Start();
 
-    public void Dispose()
-    {
-        XSdkHelper.ABtest_config = "";
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     static void LoadTables<T>(params T[] rows) where T : class
     {

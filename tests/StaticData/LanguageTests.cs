@@ -6,12 +6,7 @@ public sealed class LanguageTests : IDisposable
 {
     readonly TestGame game = TestGame.Start();
 
-    public void Dispose()
-    {
-        languageChoose = LanguageChoose.e_default;
-        InitLaguage(null, null);
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     static void Register(params (string key, string chinese, string english)[] rows) => InitLaguage(
         (_, _) => "",
@@ -33,7 +28,6 @@ public sealed class LanguageTests : IDisposable
     [InlineData(LanguageChoose.cn, "步兵碎片, 指挥官21, 等级5, 战区1/3, 09:41后恢复一次")]
     public void Texts_that_code_puts_together_keep_their_spaces(LanguageChoose language, string texts)
     {
-        XStaticMgr.instance.Init();
         XMain.InitLanguage();
         languageChoose = language;
         Assert.Equal(texts, string.Join(", ", XUIManager.ShowAward("兵种碎片,21,0,5").reward_name, GetText(XGameTexts.k_zhihuiguan) + 21, GetText(XGameTexts.k_lv) + 5,

@@ -10,17 +10,12 @@ public sealed class StaticMgrTests : IDisposable
     public StaticMgrTests()
     {
         Resources.Source = files;
-        XSdkHelper.ABtest_config = "";
         foreach (var row in XStaticMgr.RowTypes) files.Lay($"Static/Client/{TableFileAttribute.NameOf(row)}.bytes", new byte[4]);
         files["Jsons/Guide3s.json"] = files["Jsons/Guide3Conds.json"] = "[]";
         Log.Written += (_, line, _) => lines.Add(line);
     }
 
-    public void Dispose()
-    {
-        XSdkHelper.ABtest_config = "";
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     void Lay<T>(params T[] rows) where T : class => files.Lay($"Static/Client/{TableFileAttribute.NameOf(typeof(T))}.bytes", TableReaderTests.File(rows));
 
@@ -132,6 +127,5 @@ public sealed class StaticMgrTests : IDisposable
         mgr.Init();
         XMain.InitLanguage();
         Assert.Equal(("Lv.", "icons/en", ""), (XLanguage.GetText("1"), XLanguage.GetImage("1"), XLanguage.GetImage("2")));
-        XLanguage.InitLaguage(null, null);
     }
 }

@@ -13,6 +13,8 @@ public static partial class XLanguage
 
     static delGetXxx? cbGetImage, cbGetText;
 
+    static XLanguage() => World.Ended += () => (languageChoose, cbGetImage, cbGetText) = (LanguageChoose.e_default, null, null);
+
     static LanguageChoose Current => GetSystemLanguage() ? LanguageChoose.cn : LanguageChoose.en;
 
     public static void InitLaguage(delGetXxx? getImage, delGetXxx? getText)
