@@ -110,6 +110,22 @@ public sealed class StaticMgrTests : IDisposable
     }
 
     [Fact]
+    public void Each_player_has_the_scripts_that_he_has_not_finished()
+    {
+        files["Jsons/Guide3Conds.json"] = $"[{string.Join(',', new[] { 5, 6, 7 }.Select(Script))}]";
+        mgr.Init();
+        Assert.Equal([5, 6, 7], mgr.GetAllGuideConds().Keys);
+        mgr.Guide3CondsAfterLoad([6, 99]);
+        Assert.Equal([5, 7], mgr.GetAllGuideConds().Keys);
+        Assert.Null(mgr.GetGuideCond(6));
+        mgr.Guide3CondsAfterLoad([]);                               // a new player, without a new start of the program
+        Assert.Equal([5, 6, 7], mgr.GetAllGuideConds().Keys);
+
+        static string Script(int id) =>
+            $$"""{ "id": {{id}}, "name": "", "desc": "", "next_id": 0, "conds": "", "values": "", "datas": [], "ends": [] }""";
+    }
+
+    [Fact]
     public void The_shipped_tables_load_without_an_error()
     {
         Resources.Source = new DataFolder(DataFolder.Find()!);

@@ -20,13 +20,15 @@ public sealed partial class XStaticMgr
         : [.. From1To(GetStageTable(chapter, stage)?.section_num).Select(section => GetSectionTable(chapter, stage, section))];
 
     public SGuide3? GetGuide(int id) => guide3s.GetValueOrDefault(id);
-    public SGuide3Cond? GetGuideCond(int id) => guide3conds.GetValueOrDefault(id);
-    public OrderedMap<int, SGuide3Cond> GetAllGuideConds() => guide3conds;
+    public SGuide3Cond? GetGuideCond(int id) => openGuide3conds.GetValueOrDefault(id);
+    public OrderedMap<int, SGuide3Cond> GetAllGuideConds() => openGuide3conds;
 
-    /// <summary>Forgets the scripts that the player has behind him.</summary>
+    /// <summary>Leaves out the scripts that this player has behind him. A restart may bring another player.</summary>
     public void Guide3CondsAfterLoad(List<int> finishIds)
     {
-        foreach (int id in finishIds) guide3conds.Remove(id);
+        openGuide3conds.Clear();
+        foreach (var (id, script) in guide3conds)
+            if (!finishIds.Contains(id)) openGuide3conds.Add(id, script);
     }
 
     static IEnumerable<int> From1To(int? last) => Enumerable.Range(1, Math.Max(0, last ?? 0));

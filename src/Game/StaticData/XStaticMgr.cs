@@ -16,7 +16,7 @@ public sealed partial class XStaticMgr
     public static XStaticMgr instance { get; internal set; } = new();
 
     readonly OrderedMap<int, SGuide3> guide3s = [];
-    readonly OrderedMap<int, SGuide3Cond> guide3conds = [];
+    readonly OrderedMap<int, SGuide3Cond> guide3conds = [], openGuide3conds = [];
 
     public bool isInited { get; private set; }
 
@@ -27,6 +27,7 @@ public sealed partial class XStaticMgr
         LoadTables();
         LoadScripts(XGameConsts.k_demo_json_fn_guides, guide3s, SGuide3.parse);
         LoadScripts(XGameConsts.k_json_fn_guideconds, guide3conds, SGuide3Cond.cond_parse);
+        Guide3CondsAfterLoad([]);
         isInited = true;
     }
 
