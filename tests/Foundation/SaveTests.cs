@@ -133,6 +133,7 @@ public sealed class SaveTests
         save.DeleteKey("text");
         save.SetString("text", "again");
         save.Save();
+        save.Save();
         Assert.False(Prefs.Has("user_number"));
         Assert.Equal("again", Prefs.GetText("user_text"));
     }

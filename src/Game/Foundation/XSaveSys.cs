@@ -7,8 +7,9 @@ public sealed class XSaveSys : XSaveBase
 
     public override int SysSetOne(string k, string? v)
     {
+        if (v is null) return SysDelOne(k);                         // deleted, and it must not come back as an empty text
         string key = getUIDFunc() + "_" + k;
-        Prefs.Set(key, v ?? "");
+        Prefs.Set(key, v);
         Prefs.Set(key + "_" + k_key_save_dt, XTime.TimeStampMs.ToString());
         return 0;
     }
