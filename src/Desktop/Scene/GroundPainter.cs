@@ -88,7 +88,7 @@ sealed class GroundPainter
                 case GroundKind.Soil: soil = Math.Max(soil, inside + ragged); break;
                 case GroundKind.Grass: soil = Math.Min(soil, -inside - ragged); break;
                 case GroundKind.Tracks: prints = Math.Max(prints, Prints(place, local, mark.Half) * mark.Strength); break;
-                case GroundKind.Burn: shade -= Math.Clamp((inside + ragged * .5f) / Math.Min(mark.Half.X, mark.Half.Y), 0, 1) * mark.Strength * .4f; break;
+                case GroundKind.Burn: shade -= Math.Clamp((inside + ragged * .7f) * 3, 0, 1) * mark.Strength * .26f; break;
                 case GroundKind.Crater: shade += Crater(inside + ragged * .25f, Math.Min(mark.Half.X, mark.Half.Y)) * mark.Strength; break;
             }
         }
@@ -105,12 +105,14 @@ sealed class GroundPainter
         return corner - Vector2.Max(past, Vector2.Zero).Length() - Math.Min(Math.Max(past.X, past.Y), 0);
     }
 
-    /// <summary>Two ruts, gone where the ground is hard.</summary>
+    /// <summary>The tread of two wheels, bar by bar, gone where the ground is hard.</summary>
     [MethodImpl(fast)]
     float Prints(Vector2 place, Vector2 local, Vector2 half)
     {
+        const float bars = .667f;                               // units from one to the next
+        float tread = Math.Clamp(.8f + .9f * MathF.Cos(local.Y * MathF.Tau / bars), 0, 1);
         float fromLine = Math.Abs(Math.Abs(local.X) - half.X + .3f + (Noise(place, .7f, 7) - .5f) * .2f);
-        return Math.Clamp((.26f - fromLine) * 6, 0, 1) * Math.Clamp(Noise(place, .35f, 6) * 3.2f - .9f, 0, 1) * Math.Clamp(half.Y - Math.Abs(local.Y), 0, 1);
+        return tread * Math.Clamp((.3f - fromLine) * 6, 0, 1) * Math.Clamp(Noise(place, .35f, 6) * 3.2f - .7f, 0, 1) * Math.Clamp(half.Y - Math.Abs(local.Y), 0, 1);
     }
 
     [MethodImpl(fast)]
