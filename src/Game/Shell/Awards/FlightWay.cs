@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Convoy.Game;
+
+/// <summary>The way of icons that burst out of a point and fly along bent ways to another. Each one takes its own.</summary>
+static class FlightWay
+{
+    /// <summary>Share of the way at which the flight bends, and by how many units at least and at most.</summary>
+    const float k_bend_at = .2f, k_least_bend = 20, k_most_bend = 80;
+
+    /// <summary>Where the icon is after the burst. The height is left to chance: a ring of icons would look like one.</summary>
+    /// <param name="number">Of the icon, from 0.</param>
+    public static Vector3 Burst(Vector3 start, float radius, int number, int count)
+    {
+        float angle = (number + 1) * (360 / count) * MathF.PI / 180, miss = Screen.Width / 12;
+        return new Vector3(start.X + radius * MathF.Sin(angle), start.Y + MathF.Cos(angle) + Between(-miss, miss), 0);
+    }
+
+    /// <summary>Where the flight bends. On the way up, an icon that burst out to one side turns back over the other.</summary>
+    public static Vector3 Bend(Vector3 start, Vector3 burst, Vector3 end)
+    {
+        var (way, side) = (end - start, burst - start);
+        float bend = Between(k_least_bend, k_most_bend) * (way.Y * side.X - way.X * side.Y < 0 ? 1 : -1);
+        return Vector3.Lerp(burst, end, k_bend_at) + new Vector3(bend, 0, 0);
+    }
+
+    static float Between(float least, float most) => least + Device.Random.NextSingle() * (most - least);
+}
