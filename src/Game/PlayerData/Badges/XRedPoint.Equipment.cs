@@ -4,13 +4,9 @@ namespace Convoy.Game;
 public sealed partial class XRedPoint
 {
     /// <summary>The troop is far enough for the talent, has not learned it, and the stones are there.</summary>
-    public bool IsRedCardActiveBingTalent(string id)
-    {
-        if (Data.talent is not { } talent || talent.unlock_talent_ids.Contains(id) || Tables.GetTalentTable(id) is not { } row
-            || XTalentController.actionIsUnlockTalent(id) != 0) return false;
-        long stones = row.type switch { 1 => talent.talent_stone, 2 => talent.talent_stone2, 3 => talent.talent_stone3, _ => 0 };
-        return stones >= row.price;
-    }
+    public bool IsRedCardActiveBingTalent(string id) =>
+        Data.talent is { } talent && !talent.unlock_talent_ids.Contains(id) && Tables.GetTalentTable(id) is { } row
+        && XTalentController.actionIsUnlockTalent(id) == 0 && talent.GetStones(row.type) >= row.price;
 
     public bool IsRedCardActiveBingTalents(string bing_id)
     {

@@ -18,6 +18,10 @@ public sealed partial class XTalent : IRecordPart
         return record;
     }
 
+    /// <summary>Stones of the kind that a talent costs.</summary>
+    /// <param name="type">STalentTable.type</param>
+    public long GetStones(int type) => type switch { 1 => talent_stone, 2 => talent_stone2, 3 => talent_stone3, _ => 0 };
+
     public void Save() => RecordText.Save(XGameConsts.k_pp_key_talent, this);
 
     public void Fields(RecordText text)

@@ -44,8 +44,7 @@ public static partial class XTalentController
     {
         if (XDataMgr.instance.talent is not { } record || actionIsUnlockTalent(id) != 0) return -1;
         var row = XStaticMgr.instance.GetTalentTable(id)!;
-        long stones = row.type switch { 1 => record.talent_stone, 2 => record.talent_stone2, 3 => record.talent_stone3, _ => 0 };
-        if (stones < row.price || XBingController.actionActiveTalent(row.bz_id, row.index, isForce: false) != 0) return -1;
+        if (record.GetStones(row.type) < row.price || XBingController.actionActiveTalent(row.bz_id, row.index, isForce: false) != 0) return -1;
         _ = row.type switch
         {
             1 => actionTalentStone(-row.price),

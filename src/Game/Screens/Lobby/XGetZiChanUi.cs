@@ -11,4 +11,15 @@ public sealed partial class XGetZiChanUi : Component
     /// <param name="total">How much he has.</param>
     public static void Open(string mode, string position, string type, long need, long total, long need2, long total2, Action? get_cb, Action? back_cb) =>
         XUIManager.Open<XGetZiChanUi>(XGameConsts.k_getzichan_ui);
+
+    /// <summary>Lets a button offer one of the day's free top-ups, as long as there are any.</summary>
+    /// <param name="left">How many the player can still have.</param>
+    public static void OpenOnClick(Button button, Func<XPlayer, int> left, string position, string type, long need, bool isSilent = false) =>
+        XTouch.OnClick(button, () =>
+        {
+            bool isLeft = XDataMgr.instance.player is { } player && left(player) > 0;
+            if (!isSilent) XUIManager.PlaySound(isLeft ? XGameConsts.k_page : XGameConsts.k_small_clcik);
+            if (isLeft) Open(k_active, position, type, need, 0, 0, 0, null, null);
+            else XNewTipsUi.Tip(XLanguage.GetText(XGameTexts.k_zichan_today_free_num));
+        });
 }

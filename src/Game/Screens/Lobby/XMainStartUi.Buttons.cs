@@ -18,10 +18,10 @@ public sealed partial class XMainStartUi
         ui.gm_btn.Node.Active = XMainGame.instance.isGM;
         XTouch.OnClick(ui.gm_btn, XImGM.Open);
 
-        OnTopUp(ui.zuanshi_btn, player => player.add_diamond_num, XSdkHelper.k_position_zhudong_zuanshi, XStaticTypeS.k_t_diamond, 5);
-        OnTopUp(ui.danyao_btn, player => player.add_danyao_num, XSdkHelper.k_position_zhudong_danyao, XStaticTypeS.k_t_danyao, 15);
-        OnTopUp(ui.qiyou_btn, player => player.add_qiyou_num, XSdkHelper.k_position_zhudong_qiyou, XStaticTypeS.k_t_qiyou, 15);
-        OnTopUp(ui.money_btn, player => player.add_money_num, XSdkHelper.k_position_zhudong_money, XStaticTypeS.k_t_money,
+        XGetZiChanUi.OpenOnClick(ui.zuanshi_btn, player => player.add_diamond_num, XSdkHelper.k_position_zhudong_zuanshi, XStaticTypeS.k_t_diamond, 5);
+        XGetZiChanUi.OpenOnClick(ui.danyao_btn, player => player.add_danyao_num, XSdkHelper.k_position_zhudong_danyao, XStaticTypeS.k_t_danyao, 15);
+        XGetZiChanUi.OpenOnClick(ui.qiyou_btn, player => player.add_qiyou_num, XSdkHelper.k_position_zhudong_qiyou, XStaticTypeS.k_t_qiyou, 15);
+        XGetZiChanUi.OpenOnClick(ui.money_btn, player => player.add_money_num, XSdkHelper.k_position_zhudong_money, XStaticTypeS.k_t_money,
             XPlayerController.actionGetFreeMoneyNum());
     }
 
@@ -29,15 +29,6 @@ public sealed partial class XMainStartUi
     {
         XUIManager.PlaySound(XGameConsts.k_page);
         open();
-    });
-
-    /// <param name="left">How often the player can still have it today.</param>
-    static void OnTopUp(Button button, Func<XPlayer, int> left, string position, string type, long need) => XTouch.OnClick(button, () =>
-    {
-        bool isLeft = Data.player is { } player && left(player) > 0;
-        XUIManager.PlaySound(isLeft ? XGameConsts.k_page : XGameConsts.k_small_clcik);
-        if (isLeft) XGetZiChanUi.Open(XGetZiChanUi.k_active, position, type, need, 0, 0, 0, null, null);
-        else XNewTipsUi.Tip(XLanguage.GetText(XGameTexts.k_zichan_today_free_num));
     });
 
     /// <summary>The line-up is edited in view of the camp, so the tab steps back.</summary>

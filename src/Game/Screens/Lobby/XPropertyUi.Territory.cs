@@ -48,12 +48,4 @@ public sealed partial class XPropertyUi
             XUIManager.ShowIcon(ui.playerIcon, row.medium_icon);
         XLanguage.ChangeText(ui.nameText, XGameTexts.k_zhihuiguan);
     }
-
-    static void AddTiLi()
-    {
-        bool isLeft = Data.player is { add_tili_num: > 0 };
-        XUIManager.PlaySound(isLeft ? XGameConsts.k_page : XGameConsts.k_small_clcik);
-        if (isLeft) XGetZiChanUi.Open(XGetZiChanUi.k_active, XSdkHelper.k_position_tili_4x, k_tili, 25, 0, 0, 0, null, null);
-        else XNewTipsUi.Tip(XLanguage.GetText(XGameTexts.k_zichan_today_free_num));
-    }
 }

@@ -33,11 +33,11 @@ public sealed partial class XPropertyUi : Component
             XUIManager.PlaySound(XGameConsts.k_page);
             XSettingUi.Open(null);
         });
-        XTouch.OnClick(ui.qiyouBtn, AddQiyou);
+        XGetZiChanUi.OpenOnClick(ui.qiyouBtn, player => player.add_qiyou_num, XSdkHelper.k_position_zhudong_qiyou, XStaticTypeS.k_t_qiyou, 15, isSilent: true);
         XTouch.OnClick(ui.qiyyouDescBtn, () => ui.qiyyouDescGo.Active = true);
         XTouch.OnClick(ui.moneyBtn, () => OpenStore(moenyClickCb));
         XTouch.OnClick(ui.diamondBtn, () => OpenStore(diamondClickCb));
-        XTouch.OnClick(ui.tilibtn, AddTiLi);
+        XGetZiChanUi.OpenOnClick(ui.tilibtn, player => player.add_tili_num, XSdkHelper.k_position_tili_4x, k_tili, 25);
         ui.red_num.Active = ui.bule_num.Active = ui.bingGo.Active = false;
         ui.qiyouDescText.Content = XLanguage.GetText(XGameTexts.k_qiyou_desc).Replace("&", XShuZhi.k_qiyou_reset_time);
         Refresh();
@@ -78,15 +78,15 @@ public sealed partial class XPropertyUi : Component
         var army = XArmyBingUi.self;
         ui.talentGo.Active = army != null && army.IsBingZhongInfoUI();
         if (!ui.talentGo.Active || Data.talent is not { } stones || XTalentController.GetBingTalentTable(army!.cur_bing_id) is not [var first, ..]) return;
-        var (icon, count) = XStaticMgr.instance.GetTalentTable(first)?.type switch
+        int type = XStaticMgr.instance.GetTalentTable(first)?.type ?? 0;
+        Show(ui.talentText, ref talent, stones.GetStones(type));
+        XUIManager.ShowIcon(ui.talentiocn, type switch
         {
-            1 => ("icons/zichan/天赋石", stones.talent_stone),
-            2 => ("icons/zichan/天赋石2", stones.talent_stone2),
-            3 => ("icons/zichan/天赋石3", stones.talent_stone3),
-            _ => ("", 0),
-        };
-        Show(ui.talentText, ref talent, count);
-        XUIManager.ShowIcon(ui.talentiocn, icon);
+            1 => XGameConsts.k_zichan_small_icons + XStaticTypeS.k_t_talent,
+            2 => XGameConsts.k_zichan_small_icons + XStaticTypeS.k_t_talent2,
+            3 => XGameConsts.k_zichan_small_icons + XStaticTypeS.k_t_talent3,
+            _ => "",
+        });
     }
 
     static void Show(Text label, ref long shown, long number)
@@ -103,12 +103,5 @@ public sealed partial class XPropertyUi : Component
     {
         before?.Invoke();
         XMainUi.Show(XMainUi.store);
-    }
-
-    static void AddQiyou()
-    {
-        if (Data.player is { add_qiyou_num: > 0 })
-            XGetZiChanUi.Open(XGetZiChanUi.k_active, XSdkHelper.k_position_zhudong_qiyou, XStaticTypeS.k_t_qiyou, 15, 0, 0, 0, null, null);
-        else XNewTipsUi.Tip(XLanguage.GetText(XGameTexts.k_zichan_today_free_num));
     }
 }
