@@ -3,6 +3,8 @@ namespace Convoy.Game;
 // The steps of the start, in their order.
 public sealed partial class XMain
 {
+    const int k_first_guide = 1;
+
     void Begin()
     {
         XGameConsts.server_host = server_host;
@@ -24,7 +26,7 @@ public sealed partial class XMain
     void LoadTables()
     {
         XSdkHelper.Log_init(0, "sdk初始化完成", 0, "", XTools.GetNetworkType());
-        if (!isguide) (XStaticIdS.guide_id_default, XStaticIdS.guide_cond_use) = (0, false);
+        (XStaticIdS.guide_id_default, XStaticIdS.guide_cond_use) = isguide ? (k_first_guide, true) : (0, false);
         XStaticMgr.instance.Init();
         InitLanguage();
         LoadPlayer();
