@@ -24,6 +24,6 @@ public sealed partial class XGame
     /// <summary>The battle puts its own buildings in the same places.</summary>
     void HideOutlook()
     {
-        if (outlook != null) outlook!.DestroyNow();
+        if (outlook != null) outlook.DestroyNow();
     }
 }

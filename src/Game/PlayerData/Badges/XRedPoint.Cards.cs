@@ -73,5 +73,5 @@ public sealed partial class XRedPoint
         if (cards.Remove(id)) Save();
     }
 
-    static List<string> Read(string key) => [.. XStrAry.Read(XSave.instance.GetString(key, "")).OfType<string>()];
+    static List<string> Read(string key) => [.. XSave.instance.GetList<string>(key)?.OfType<string>() ?? []];
 }

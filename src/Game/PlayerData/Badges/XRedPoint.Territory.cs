@@ -13,7 +13,7 @@ public sealed partial class XRedPoint
         if (queue.state == 0) return true;
         if (territory.countries.GetValueOrDefault(XStaticIdS.k_4x_country_player) is not { } player) return false;
         long now = XTime.TimeStampMs;
-        if (queue.behave_type == 0)
+        if (queue.behave_type == XStaticIdS.k_4x_queue_type_march)
         {
             foreach (var march in player.marches)
                 if (march.ID == queue.ID) return now >= march.arriveTimeMs;

@@ -35,13 +35,9 @@ public static partial class XChapterController
         return 0;
     }
 
-    /// <summary>1 when the reward of a finished chapter waits. The last chapter ends without a next one.</summary>
-    public static int actionIsNeedShowChapterReward()
-    {
-        if (XDataMgr.instance.playerChapter is not { } at) return -1;
-        int finished = at.chapter_state == (int)XPlayerChapter.STATE.OVER ? at.chapter : at.chapter - 1;
-        return at.chapter_show_reward <= finished ? 1 : 0;
-    }
+    /// <summary>1 when the reward of a finished chapter waits.</summary>
+    public static int actionIsNeedShowChapterReward() =>
+        XDataMgr.instance.playerChapter is not { } at ? -1 : at.chapter_show_reward <= at.PassedChapters ? 1 : 0;
 
     /// <summary>Grants the next chapter reward that waits.</summary>
     public static int acitonShowNextChapterReward()

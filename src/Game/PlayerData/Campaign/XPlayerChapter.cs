@@ -19,6 +19,9 @@ public sealed partial class XPlayerChapter : IRecordPart
     public int chapter_show_reward = 1;                 // the next chapter whose reward is still to be granted
     public int cur_stage_lose_count;
 
+    /// <summary>The player stays in the last chapter when it is won.</summary>
+    public int PassedChapters => chapter_state == (int)STATE.OVER ? chapter : chapter - 1;
+
     public void Create() => XDataMgr.instance.playerChapter = this;
 
     public static XPlayerChapter Load()

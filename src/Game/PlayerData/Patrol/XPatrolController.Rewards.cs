@@ -104,6 +104,5 @@ public static partial class XPatrolController
     }
 
     static SStageTable? GetStage(string key) =>
-        key.Split('_') is [var chapter, var stage] && int.TryParse(chapter, out int c) && int.TryParse(stage, out int s)
-            ? XStaticMgr.instance.GetStageTable(c, s) : null;
+        XStrAry.Read<int>(key, "_") is [var chapter, var stage] ? XStaticMgr.instance.GetStageTable(chapter, stage) : null;
 }

@@ -10,18 +10,17 @@ public static partial class XPlayerController
     public static int actionLoad()
     {
         XPlayer.Load();
-        XPlayerChapter.Load();
+        XChapterController.actionLoadChapter();
         XBingController.actionLoadAllBingS();
         XZaijuController.actionLoadAllZaijuS();
         XItemController.actionLoadAllItemS();
-        XPatrol.Load().isopen = 0;
-        XPvp.Load();
+        XPatrolController.actionLoadPatrol();
+        XPvpController.actionLoadPvp();
         X4XController.actionLoad4X();
-        XShop.Load();
-        XShopController.actionUpdateShopGoodsTimes();
-        XPlayerEquip_zj.Load();
-        XTalent.Load();
-        XPlayerActionGift.Load();
+        XShopController.actionLoadShop();
+        XEquipController_zj.actionLoadEquip();
+        XTalentController.actionLoadTalent();
+        XPlayerActionGiftController.actionLoadActionGift();
         XZombieController.actionLoadCorpse();
         return 0;
     }

@@ -16,7 +16,7 @@ public abstract partial class XTaskBase
     /// <summary>How far the player is, and how far he has to be.</summary>
     static (long cur, long need) Look(TaskGoal goal) => goal.type switch
     {
-        t_pass_chapter => (PassedChapters(), goal.Number(0)),
+        t_pass_chapter => (XDataMgr.instance.playerChapter?.PassedChapters ?? 0, goal.Number(0)),
         t_pass_stage => (PassedStages(), StagesUpTo(goal.Condition(0))),
         t_upgrade_player_tolv => (XDataMgr.instance.player?.lv ?? 0, goal.Number(0)),
         t_upgrade_item_tolv => (XDataMgr.instance.GetItem(goal.Condition(0))?.lv ?? 0, goal.Number(1)),
@@ -27,10 +27,7 @@ public abstract partial class XTaskBase
         _ => (0, long.MaxValue),
     };
 
-    /// <summary>The campaign stays in its last chapter and stage when they are won.</summary>
-    static int PassedChapters() => XDataMgr.instance.playerChapter is not { } at ? 0
-        : at.chapter_state == (int)XPlayerChapter.STATE.OVER ? at.chapter : at.chapter - 1;
-
+    /// <summary>The player stays in the last stage when it is won.</summary>
     static int PassedStages() => XDataMgr.instance.playerChapter is not { } at ? 0
         : XChapterController.GetCurPassStageCount() + (at.stage_state == (int)XPlayerChapter.STATE.OVER ? 1 : 0);
 

@@ -49,7 +49,7 @@ public sealed partial class XLvUpUi
         var cell = XTools.Clone(ui.zichan_item);
         cell.SetParent(ui.zichan_trans, keepWorldPose: false);
         cell.Active = false;
-        var widgets = cell.Get<ZiChanItemUi>()!;
+        var widgets = cell.Need<ZiChanItemUi>();
         widgets.num_text.Content = $"x{XLanguage.LongToUnit(amount, 2)}";
         XUIManager.ShowIcon(widgets.icon, XGameConsts.k_zichan_small_icons + type);
     }
@@ -58,7 +58,7 @@ public sealed partial class XLvUpUi
     {
         var cell = XTools.Clone(template);
         cell.SetParent(parent, keepWorldPose: false);
-        var widgets = cell.Get<LvUpItemUi>()!;
+        var widgets = cell.Need<LvUpItemUi>();
         widgets.award_go.Active = false;
         return widgets;
     }

@@ -21,14 +21,14 @@ public sealed partial class XLvUpUi : Component
     public static void Open(Action? back_cb)
     {
         var screen = XUIManager.Open<XLvUpUi>(XGameConsts.k_lvup_ui);
-        if (screen != null) screen.Get<XLvUpUi>()!.back_cb = back_cb;
+        if (screen != null) screen.Need<XLvUpUi>().back_cb = back_cb;
     }
 
     protected override void Awake() => self = this;
 
     protected override void Start()
     {
-        ui = Node.Get<LvUpUi>()!;
+        ui = Node.Need<LvUpUi>();
         XTouch.OnClick(ui.back_btn, Back);
         XGuide.instance.regClickKey("【指挥官等级】点击屏幕退出", ui.back_btn.Node, ui.back_text);
         int lv = XDataMgr.instance.player!.lv;
@@ -62,7 +62,7 @@ public sealed partial class XLvUpUi : Component
             XSound.Play(XGameConsts.k_lvup_award);
             foreach (var cell in ui.unlock_trans.Children)
             {
-                cell.Get<LvUpItemUi>()!.award_go.Active = true;
+                cell.Need<LvUpItemUi>().award_go.Active = true;
                 yield return Wait.Seconds(award_interval_dt);
             }
         }
@@ -74,7 +74,7 @@ public sealed partial class XLvUpUi : Component
         this.Later(ShowCurrencies, award_interval_dt);
         foreach (var cell in ui.award_trans.Children)
         {
-            cell.Get<LvUpItemUi>()!.award_go.Active = true;
+            cell.Need<LvUpItemUi>().award_go.Active = true;
             yield return Wait.Seconds(award_interval_dt);
         }
         ui.back_btn.Node.Active = ui.back_text.Active = true;       // also after a level that brings nothing

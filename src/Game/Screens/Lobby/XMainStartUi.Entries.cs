@@ -46,16 +46,8 @@ public sealed partial class XMainStartUi
     }
 
     /// <summary>The first gift of that family that the store holds for the player.</summary>
-    static ShopGift? FindStoreGift(string award_type)
-    {
-        if (Data.shop is not { } shop) return null;
-        for (int i = 0; i < shop.shopGifts.Count; i++)
-        {
-            var gift = shop.shopGifts.GetAt(i).Value;
-            if (XStaticMgr.instance.GetPurchasesTable(gift.id)?.award_type == award_type) return gift;
-        }
-        return null;
-    }
+    static ShopGift? FindStoreGift(string award_type) =>
+        Data.shop?.shopGifts.Values.FirstOrDefault(gift => XStaticMgr.instance.GetPurchasesTable(gift.id)?.award_type == award_type);
 
     void ShowPlayer()
     {

@@ -5,6 +5,8 @@ public sealed partial class XMainUi
 {
     /// <summary>Entry of XShuZhi.k_base_unlock_stages for the barracks.</summary>
     const string k_barracks = "1";
+    /// <summary>Chapter and stage.</summary>
+    static readonly List<int> barracksStage = XStrAry.Read<int>(XShuZhi.k_base_unlock_stages[k_barracks], "_");
 
     readonly bool[] isGreyS = new bool[tabs.Length];
 
@@ -35,15 +37,8 @@ public sealed partial class XMainUi
     }
 
     /// <summary>The icon follows the campaign; the lock of the tab follows its switch.</summary>
-    static bool IsBarracksPassed()
-    {
-        if (XDataMgr.instance.playerChapter is not { } at) return false;
-        var (chapter, stage) = barracksStage;
-        return at.chapter > chapter || at.chapter == chapter && at.stage > stage;
-    }
-
-    static readonly (int chapter, int stage) barracksStage =
-        XShuZhi.k_base_unlock_stages[k_barracks].Split('_') is [var chapter, var stage] ? (int.Parse(chapter), int.Parse(stage)) : default;
+    static bool IsBarracksPassed() =>
+        XDataMgr.instance.playerChapter is { } at && (at.chapter, at.stage).CompareTo((barracksStage[0], barracksStage[1])) > 0;
 
     static bool IsRed(string key) => XRedPoint.instance.IsRed(key);
     static bool IsTurnedOn(string key) => XTurnOn.instance.IsOn(key);

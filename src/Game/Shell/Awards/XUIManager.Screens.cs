@@ -4,8 +4,7 @@ namespace Convoy.Game;
 public static partial class XUIManager
 {
     /// <summary>The lobby's battle tab, and nothing over it.</summary>
-    public static bool InMianUI() =>
-        !XLoadingMgr.Instance.isAnyLoadingOn() && !XDialogMgr.Instance.isAnyDialogOn() && XMainStartUi.instance != null;
+    public static bool InMianUI() => !IsAnyPopUpOn() && XMainStartUi.instance != null;
 
     public static bool InLvupUI() => XLvUpUi.self != null;
     public static bool InJieSuanUI() => XJieSuanNewUi.self != null;

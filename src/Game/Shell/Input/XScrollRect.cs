@@ -10,7 +10,7 @@ public sealed class XScrollRect : ScrollView
     /// <summary>The drag goes on from the shifted place.</summary>
     public void MoveContent(float dx, float dy)
     {
-        if (Content != null) Content!.AnchoredPosition += new Vector2(dx, dy);
+        if (Content != null) Content.AnchoredPosition += new Vector2(dx, dy);
     }
 
     public override void OnPointer(PointerEvent e)

@@ -18,8 +18,7 @@ public sealed partial class XGuide
     public void Init()
     {
         guide_id = XSave.instance.GetInt(k_pp_guide_id, XStaticIdS.guide_id_default);
-        string finished = XSave.instance.GetString(k_pp_guide_cond_finish_s, "");
-        guide_cond_finish_s = [.. finished.Split(',').Where(id => int.TryParse(id, out _)).Select(int.Parse)];
+        guide_cond_finish_s = XSave.instance.GetList<int>(k_pp_guide_cond_finish_s) ?? [];
         XStaticMgr.instance.Guide3CondsAfterLoad(guide_cond_finish_s);
         Save();
     }
@@ -34,6 +33,6 @@ public sealed partial class XGuide
     {
         Log.Warning("XGuide Save.");
         XSave.instance.SetInt(k_pp_guide_id, guide_id);
-        XSave.instance.SetString(k_pp_guide_cond_finish_s, string.Join(',', guide_cond_finish_s));
+        XSave.instance.SetList(k_pp_guide_cond_finish_s, guide_cond_finish_s);
     }
 }
