@@ -107,6 +107,19 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void Without_a_tutorial_all_is_open_that_it_would_open()
+    {
+        foreach (bool isguide in new[] { false, true })
+        {
+            using var game = Start();
+            Build.isguide = isguide;
+            game.Run(3);
+            Assert.Equal(!isguide, XTurnOn.instance.IsOn(XGameConsts.k_turn_on_task));
+            Assert.Empty(game.Errors);
+        }
+    }
+
+    [Fact]
     public void A_build_may_keep_a_copy_of_the_saves_on_its_backend()
     {
         using var game = Start();

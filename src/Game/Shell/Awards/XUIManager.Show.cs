@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>What the screens share: how rewards look and arrive, what the analytics hear of them, and which screen is open.</summary>
+// What a reward is called, and its picture.
 public static partial class XUIManager
 {
     static XStaticMgr Tables => XStaticMgr.instance;

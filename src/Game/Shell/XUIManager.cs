@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// How screens open, look and sound.
+/// <summary>What the screens share: how they open and sound, how rewards look and arrive, and which screen is open.</summary>
 public static partial class XUIManager
 {
     /// <summary>Whether the screen can open. Without a template its buttons answer with a toast, and it never comes up by itself.</summary>
