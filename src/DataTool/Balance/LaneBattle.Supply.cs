@@ -111,7 +111,7 @@ sealed partial class LaneBattle
     {
         if (now < flakRests || buildings.Find(flak => flak.Unit.id == XStaticIdS.k_obj_id_fangkongpao && flak.DistanceTo(target) < XShuZhi.k_fangkongpao_fanwei) is not { } gun)
             return false;
-        flakRests = now + Tables.GetJianZhuLv(gun.Unit.id, section.build_lv)!.fangkongpaocd;
+        flakRests = now + Tables.GetJianZhuLv(gun.Unit.id, section.EnemyLevel)!.fangkongpaocd;
         return true;
     }
 

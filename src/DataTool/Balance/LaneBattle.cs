@@ -9,7 +9,7 @@ namespace Convoy.DataTool;
 sealed partial class LaneBattle
 {
     const float step = .2f;                             // seconds
-    const float startZ = 48, goalBefore = 12;           // where the scenes let the convoy start, and how far it stops before the headquarters
+    const float goalBefore = 12;                        // how far the convoy stops before the headquarters
     const float driveAfter = 2;                         // seconds without an enemy
     const float entry = 3;                              // seconds that a soldier takes to leave his vehicle or building
 
@@ -41,13 +41,12 @@ sealed partial class LaneBattle
         var road = CarWay.Of(chapter);
         carSpeed = (road[^1].Y - road[0].Y) / Resources.Template(chapter.carpath)!.Get<WayPath>()!.Duration;
         baseCar = convoy.BaseCar!;
-        (baseCar.X, baseCar.Z) = (road[0].X, startZ);
-        if (convoy.SecondCar is { } second) (second.X, second.Z) = (road[0].X, startZ + goalBefore);
+        (baseCar.X, baseCar.Z) = (road[0].X, CarWay.Start.Y);
+        if (convoy.SecondCar is { } second) (second.X, second.Z) = (road[0].X, CarWay.Start.Y + goalBefore);
 
         ours = convoy.Soldiers;
-        foreach (var soldier in ours) (soldier.Z, soldier.Target) = (startZ + dice.Next(-4, 5), null);
-        int lv = (int)MathF.Ceiling((1 + section.lv_add_per) * section.build_lv);
-        foreach (var placed in XMapFile.LoadMapFile(section.map_file)!.data.datas) Place(placed, lv, road);
+        foreach (var soldier in ours) (soldier.Z, soldier.Target) = (CarWay.Start.Y + dice.Next(-4, 5), null);
+        foreach (var placed in XMapFile.LoadMapFile(section.map_file)!.data.datas) Place(placed, road);
         headquarters = buildings.Find(building => building.Unit.id == XStaticIdS.k_obj_id_base_build);
     }
 
@@ -80,12 +79,12 @@ sealed partial class LaneBattle
         return new(!headquarters!.IsAlive, now, full);
     }
 
-    void Place(XData.XObj placed, int lv, IReadOnlyList<Vector2> road)
+    void Place(XData.XObj placed, IReadOnlyList<Vector2> road)
     {
         var unit = Tables.GetSattributeTabl(placed.obj_id)!;
         if (unit.type != XStaticEnum.k_obj_type_build) return;
         var (left, near, right, far) = placed.Area(unit);
-        var building = new Fighter(unit.id, lv, false, (left + right) / 2, (near + far) / 2) { Trains = placed.bing };
+        var building = new Fighter(unit.id, section.EnemyLevel, false, (left + right) / 2, (near + far) / 2) { Trains = placed.bing };
         if (unit.id == XStaticIdS.k_obj_id_mine) mines.Add(building);
         else if (!ignored.Contains(unit.id)) buildings.Add(building);
 

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Convoy.DataTool;
 
 /// <summary>Templates, pictures, clips and sounds, and what is wrong with them.</summary>
@@ -27,6 +25,5 @@ public sealed class AuthoredFiles(IResourceSource source)
     public void Report(string file, int line, string text) => faults.Add($"data/{file}({line}): error: {text}");
 
     /// <summary>The first line that holds the text, or 0: then it came from another file, which has its own turn.</summary>
-    public int LineOf(string file, string text) =>
-        Array.FindIndex(Encoding.UTF8.GetString(Read(file)).Split('\n'), line => line.Contains(text, StringComparison.Ordinal)) + 1;
+    public int LineOf(string file, string text) => source.LineOf(file, text);
 }

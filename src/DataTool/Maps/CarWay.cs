@@ -9,9 +9,9 @@ static class CarWay
     public const float HalfWidth = 1.6f;
 
     /// <summary>Where the scenes let the convoy start.</summary>
-    static readonly Vector2 start = new(12.5f, 48);
+    public static readonly Vector2 Start = new(12.5f, 48);
 
     /// <summary>Way points as x and z in the scene; none without a path template.</summary>
     public static IReadOnlyList<Vector2> Of(SChapterTable chapter) =>
-        Resources.Template(chapter.carpath)?.Get<WayPath>() is { } path ? [.. path.Points.Select(point => start + new Vector2(point.X, point.Z))] : [];
+        Resources.Template(chapter.carpath)?.Get<WayPath>() is { } path ? [.. path.Points.Select(point => Start + new Vector2(point.X, point.Z))] : [];
 }

@@ -77,6 +77,14 @@ public sealed class Tables
 
     public IEnumerable<object> Rows(Type rowType) => rowsByKey.TryGetValue(rowType, out var rows) ? rows.Values : [];
 
+    /// <summary>What stands in some columns of some tables, column by column.</summary>
+    public IEnumerable<(object Row, string Column, object Value)> Cells(params IEnumerable<(Type Table, string[] Columns)> parts) =>
+        from part in parts
+        from name in part.Columns
+        let column = TableColumn.Of(part.Table).Single(column => column.Name == name)
+        from row in Rows(part.Table)
+        select (row, name, column.Get(row));
+
     /// <param name="key">As in the table: a text, an int or a uint.</param>
     public T? Find<T>(object key) where T : class, ITableLoad => (T?)Find(typeof(T), key);
 

@@ -10,7 +10,7 @@ sealed class BattlesHaveAllTheirRows : IDataCheck
     {
         foreach (var (section, map) in tables.Battles())
         {
-            int level = (int)MathF.Ceiling((1 + section.lv_add_per) * section.build_lv);
+            int level = section.EnemyLevel;
             string scene = tables.Find<SChapterTable>(section.chapter)?.scene ?? "";
             foreach (var placed in map.data.datas.DistinctBy(placed => (placed.obj_id, placed.bing)))
             {

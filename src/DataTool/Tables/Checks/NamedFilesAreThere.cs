@@ -55,11 +55,9 @@ sealed class NamedFilesAreThere : IDataCheck
 
     public void Run(Tables tables, Action<object, string> report)
     {
-        foreach (var (table, names) in columns)
-            foreach (var column in TableColumn.Of(table).Where(column => names.Contains(column.Name)))
-                foreach (object row in tables.Rows(table))
-                    if (column.Get(row) is string path && path != "" && !unfinished.Any(path.StartsWith) && !tables.HasFile(path))
-                        report(row, $"{column.Name}: there is no file '{path}'");
+        foreach (var (row, column, value) in tables.Cells(columns))
+            if (value is string path && path != "" && !unfinished.Any(path.StartsWith) && !tables.HasFile(path))
+                report(row, $"{column}: there is no file '{path}'");
 
         // Rewards and the line-up find these pictures by the name.
         foreach (var (row, name) in tables.Rows<SBingZhongTable>().Select(troop => ((object)troop, troop.name)).Concat(tables.Rows<SZaiJuTable>().Select(vehicle => ((object)vehicle, vehicle.name))))

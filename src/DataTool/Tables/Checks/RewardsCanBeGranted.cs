@@ -31,12 +31,10 @@ sealed class RewardsCanBeGranted : IDataCheck
 
     public void Run(Tables tables, Action<object, string> report)
     {
-        foreach (var (table, names) in rewards)
-            foreach (var column in TableColumn.Of(table).Where(column => names.Contains(column.Name)))
-                foreach (object row in tables.Rows(table))
-                    if (column.Get(row) is string text && text != "")
-                        foreach (string entry in text.Split('|'))
-                            if (Fault(tables, table, entry) is { } fault) report(row, $"{column.Name} '{entry}': {fault}");
+        foreach (var (row, column, value) in tables.Cells(rewards))
+            if (value is string text && text != "")
+                foreach (string entry in text.Split('|'))
+                    if (Fault(tables, row.GetType(), entry) is { } fault) report(row, $"{column} '{entry}': {fault}");
     }
 
     /// <summary>What is wrong with one entry; none when it can be granted.</summary>

@@ -48,10 +48,9 @@ sealed class RowsNameOthersThatExist : IDataCheck
     {
         foreach (var (from, name, to) in columns)
         {
-            var column = TableColumn.Of(from).Single(column => column.Name == name);
             bool numbered = TableColumn.Of(to)[0].Type == typeof(int);
-            foreach (object row in tables.Rows(from))
-                foreach (string id in column.Get(row).ToString()!.Split(',', StringSplitOptions.RemoveEmptyEntries))
+            foreach (var (row, _, value) in tables.Cells((from, [name])))
+                foreach (string id in value.ToString()!.Split(',', StringSplitOptions.RemoveEmptyEntries))
                     if (tables.Find(to, numbered ? int.Parse(id, CultureInfo.InvariantCulture) : id) == null)
                         report(row, $"{name} '{id}' has no row in {TableFileAttribute.NameOf(to)}");
         }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Reflection;
-using System.Text;
 
 namespace Convoy.DataTool;
 
@@ -31,7 +30,7 @@ sealed class ScreensAndCodeHaveTheirTexts : IDataCheck
 
         void Report(string file, string key, string what)
         {
-            int line = Array.FindIndex(Encoding.UTF8.GetString(Resources.Source.Read(file)!).Split('\n'), line => line.Contains(key)) + 1;
+            int line = Resources.Source.LineOf(file, key);
             if (line > 0) report($"data/{file}({line})", $"'{key}' has no {what}");      // else it comes with a part, which has its own turn
         }
     }

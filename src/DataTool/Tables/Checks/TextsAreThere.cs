@@ -33,12 +33,7 @@ sealed class TextsAreThere : IDataCheck
 
     public void Run(Tables tables, Action<object, string> report)
     {
-        foreach (var (table, names) in keys)
-            foreach (string name in names)
-            {
-                var column = TableColumn.Of(table).Single(column => column.Name == name);
-                foreach (object row in tables.Rows(table))
-                    if (column.Get(row) is string key && key != "" && tables.Find<SLangugeTextTable>(key) == null) report(row, $"{name} '{key}' has no text");
-            }
+        foreach (var (row, column, key) in tables.Cells(keys))
+            if (key is not "" && tables.Find<SLangugeTextTable>(key) == null) report(row, $"{column} '{key}' has no text");
     }
 }

@@ -11,10 +11,8 @@ sealed class TutorialCanBeFinished : IDataCheck
     {
         const string path = XGameConsts.k_demo_json_fn_guides;
         if (Resources.Text(path) is not { } text) return;
-        string[] lines = text.Split('\n');
 
-        void Report(string word, string fault) =>
-            report($"data/{path}.json({Math.Max(0, Array.FindIndex(lines, line => line.Contains(word, StringComparison.Ordinal))) + 1})", fault);
+        void Report(string word, string fault) => report($"data/{path}.json({Math.Max(1, Resources.Source.LineOf($"{path}.json", word))})", fault);
 
         var scripts = JsonDocument.Parse(text).RootElement.EnumerateArray().Select(SGuide3.parse).ToList();
         foreach (var script in scripts)

@@ -8,8 +8,8 @@ public sealed class SSectionTable : ITableLoad
     public int stage;
     public int section;                                          // from 1
     [Width(64)] public string map_file = "";                     // path of the map text
-    public int build_lv;                                         // level of what the map places
-    public float lv_add_per;                                     // share added to it: ceil((1 + lv_add_per) x build_lv)
+    public int build_lv;                                         // see EnemyLevel
+    public float lv_add_per;                                     // share added to it
     [Width(128)] public string reward = "";                      // reward string
     public int rouge_show_num;                                   // perk pick before the section: number of offers
     public int rouge_select_num;                                 // number that the player takes
@@ -23,4 +23,7 @@ public sealed class SSectionTable : ITableLoad
     [Width(512)] public string event_kt_rouge_id_weight_s = "";
     [Width(256)] public string event_lt_drop_prop = "";          // items of which the old man drops one: i1,i2
     [Width(8)] public string new_enemy_ids = "";                 // troops met here for the first time: 101,102
+
+    /// <summary>Of what the map places.</summary>
+    public int EnemyLevel => (int)MathF.Ceiling((1 + lv_add_per) * build_lv);
 }
