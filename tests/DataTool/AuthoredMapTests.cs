@@ -8,21 +8,11 @@ public sealed class AuthoredMapTests
     /// <summary>A headquarters of 4 x 4 cells, a wall of 4 x 1, a mine of 1 x 1, and the shared legend.</summary>
     static Tables Read(string map)
     {
-        var files = new Dictionary<string, string>
-        {
-            ["maps/legend.map"] = "H unit=1 turn=180 troop=21\n= unit=5 turn=180   # a wall\n| unit=5 turn=270\n* unit=201\n? unit=77",
-            ["maps/test.map"] = map,
-        };
-        foreach (var row in XStaticMgr.RowTypes)
-            files[$"tables/{TableFileAttribute.NameOf(row)}.tsv"] = string.Join('\t', TableColumn.Of(row).Select(column => column.Name + (column.Type == typeof(string) ? "=" : "=0")));
-        files["tables/SattributeData.tsv"] += "\nid\twidth\theight\n1\t4\t4\n5\t4\t1\n201\t1\t1";
-        return Tables.Read(new Files(files));
-    }
-
-    sealed class Files(Dictionary<string, string> files) : IResourceSource
-    {
-        public byte[]? Read(string path) => files.TryGetValue(path, out string? file) ? Encoding.UTF8.GetBytes(file) : null;
-        public IEnumerable<string> List(string folder) => files.Keys.Where(file => file.StartsWith(folder + "/")).Order(StringComparer.Ordinal);
+        var files = TestData.EmptyTables();
+        files["maps/legend.map"] = "H unit=1 turn=180 troop=21\n= unit=5 turn=180   # a wall\n| unit=5 turn=270\n* unit=201\n? unit=77";
+        files["maps/test.map"] = map;
+        files["tables/SattributeData.tsv"] = files.Text("tables/SattributeData.tsv") + "\nid\twidth\theight\n1\t4\t4\n5\t4\t1\n201\t1\t1";
+        return Tables.Read(files);
     }
 
     [Fact]

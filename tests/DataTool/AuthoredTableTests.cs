@@ -1,28 +1,21 @@
-using System.Text;
 using Convoy.DataTool;
 
 namespace Convoy.Tests;
 
 public sealed class AuthoredTableTests
 {
-    /// <summary>One authored file; all other tables are empty.</summary>
-    sealed class Authored(string name, string content) : IResourceSource
+    /// <summary>These table files, or none where there is no content; all others are empty.</summary>
+    static Tables Read(params (string Name, string? Content)[] tables)
     {
-        public byte[]? Read(string path) => path == $"tables/{name}.tsv" ? Encoding.UTF8.GetBytes(content) : Header(path);
-
-        public IEnumerable<string> List(string folder) => XStaticMgr.RowTypes.Select(row => $"tables/{TableFileAttribute.NameOf(row)}.tsv");
-
-        static byte[] Header(string path)
-        {
-            var row = XStaticMgr.RowTypes.First(row => path == $"tables/{TableFileAttribute.NameOf(row)}.tsv");
-            return Encoding.UTF8.GetBytes(string.Join('\t', TableColumn.Of(row).Select(column => column.Name)));
-        }
+        var files = TestData.EmptyTables();
+        foreach (var (name, content) in tables) files[$"tables/{name}.tsv"] = content;
+        return Tables.Read(files);
     }
 
     [Fact]
     public void Rows_take_their_columns_from_several_headers_and_defaults()
     {
-        var tables = Tables.Read(new Authored("SCircleData", """
+        var tables = Read(("SCircleData", """
             # auras
             id    	name=aura	radius	types
             damage	加伤害   	6     	"1, "
@@ -45,7 +38,7 @@ public sealed class AuthoredTableTests
     [Fact]
     public void Every_fault_is_named_at_once_with_its_line()
     {
-        var tables = Tables.Read(new Authored("SDotlvData", """
+        var tables = Read(("SDotlvData", """
             id	dot_id	lv	time	interval	speed
             a_1	a	1.5	fast	1	0
             a_2	一二三四五六	2	3	1e99	0
@@ -75,43 +68,24 @@ public sealed class AuthoredTableTests
     [Fact]
     public void A_table_may_be_split_by_topic_but_has_each_key_once()
     {
-        var tables = Tables.Read(new Split(new()
-        {
-            ["SDotData"] = "id\tname\nburn\tk_burn",
-            ["SDotData.gas"] = "id\tname\ngas\tk_gas\nburn\tk_burn",
-        }));
+        var tables = Read(("SDotData", null), ("SDotData.fire", "id\tname\nburn\tk_burn"), ("SDotData.gas", "id\tname\ngas\tk_gas\nburn\tk_burn"));
         Assert.Equal(["burn", "gas"], tables.Rows<SDotTable>().Select(row => row.id));
-        Assert.Equal(["data/tables/SDotData.gas.tsv(3): error: key burn stands in data/tables/SDotData.tsv(2) already"], tables.Faults);
-    }
-
-    sealed class Split(Dictionary<string, string> parts) : IResourceSource
-    {
-        readonly Authored all = new("", "");
-        public byte[]? Read(string path) =>
-            parts.TryGetValue(path["tables/".Length..^".tsv".Length], out string? text) ? Encoding.UTF8.GetBytes(text) : all.Read(path);
-        public IEnumerable<string> List(string folder) => all.List(folder).Union(parts.Keys.Select(name => $"tables/{name}.tsv"));
+        Assert.Equal(["data/tables/SDotData.gas.tsv(3): error: key burn stands in data/tables/SDotData.fire.tsv(2) already"], tables.Faults);
     }
 
     [Fact]
     public void A_table_under_a_wrong_name_is_missing()
     {
-        var tables = Tables.Read(new Misnamed());
+        var tables = Read(("SZaijuData", null), ("SZaiJuData", "id"));
         Assert.Equal(
             ["data/tables/SZaijuData.tsv: error: the table is missing", "data/tables/SZaiJuData.tsv: error: no table has this name; letter case counts"],
             tables.Faults);
     }
 
-    sealed class Misnamed : IResourceSource
-    {
-        readonly Authored all = new("", "");
-        public byte[]? Read(string path) => all.Read(path);
-        public IEnumerable<string> List(string folder) => all.List(folder).Select(file => file.Replace("SZaijuData", "SZaiJuData"));
-    }
-
     [Fact]
     public void Texts_must_agree_in_both_languages()
     {
-        var tables = Tables.Read(new Authored("SLangugeTextData", """
+        var tables = Read(("SLangugeTextData", """
             id	chinese	english
             1	还有&天	& days left
             2	还有&天	Soon

@@ -1,4 +1,3 @@
-using System.Text;
 using Convoy.DataTool;
 
 namespace Convoy.Tests;
@@ -6,20 +5,6 @@ namespace Convoy.Tests;
 /// <summary>The shipped maps, sections and scripts with one thing broken: the build must say so.</summary>
 public sealed class ShippedMapsTests
 {
-    /// <summary>The data folder with one text changed. Rules are left out: they would only say that rows differ.</summary>
-    sealed class Changed(DataFolder data, string file, string from, string to) : IResourceSource
-    {
-        public byte[]? Read(string path)
-        {
-            if (path != file) return data.Read(path);
-            string text = Encoding.UTF8.GetString(data.Read(path)!);
-            Assert.Contains(from, text);
-            return Encoding.UTF8.GetBytes(text.Replace(from, to));
-        }
-
-        public IEnumerable<string> List(string folder) => data.List(folder).Where(file => !file.EndsWith(".rule"));
-    }
-
     [Theory]
     [InlineData("maps/gate.map", "  7 ..........HHHH", "  7 .........HHHH.", "'H' at column 10 must cover 4 x 4 cells")]
     [InlineData("maps/gate.map", "HHHH", "....", "the map has 0 headquarters, it needs one")]
@@ -44,7 +29,11 @@ public sealed class ShippedMapsTests
     public void A_broken_campaign_is_found(string file, string from, string to, string fault)
     {
         using var game = TestGame.Start();
-        Resources.Source = new Changed(new DataFolder(DataFolder.Find()!), file, from, to);
-        Assert.Contains(Tables.Read(Resources.Source).Check().Faults, text => text.EndsWith($": error: {fault}"));
+        var files = TestData.Shipped();
+        string text = files.Text(file);
+        Assert.Contains(from, text);
+        files[file] = text.Replace(from, to);
+        Resources.Source = files;
+        Assert.Contains(Tables.Read(files).Check().Faults, found => found.EndsWith($": error: {fault}"));
     }
 }

@@ -1,4 +1,3 @@
-using System.Text;
 using Convoy.DataTool;
 
 namespace Convoy.Tests;
@@ -6,21 +5,6 @@ namespace Convoy.Tests;
 /// <summary>The shipped tables with one thing broken: the build must say so.</summary>
 public sealed class ShippedTablesTests
 {
-    /// <summary>The data folder, with one line of a table left out or changed. Rules are left out: they would only say that rows differ.</summary>
-    sealed class Broken(DataFolder data, string table, string line, string? instead) : IResourceSource
-    {
-        public byte[]? Read(string path)
-        {
-            if (path != $"tables/{table}.tsv") return data.Read(path);
-            string[] lines = Encoding.UTF8.GetString(data.Read(path)!).Split('\n');
-            int at = Assert.Single(Enumerable.Range(0, lines.Length), i => lines[i].Replace(" ", "").StartsWith(line + "\t", StringComparison.Ordinal));
-            lines[at] = instead == null ? "" : lines[at].Replace(instead.Split('>')[0], instead.Split('>')[1]);
-            return Encoding.UTF8.GetBytes(string.Join('\n', lines));
-        }
-
-        public IEnumerable<string> List(string folder) => data.List(folder).Where(file => !file.EndsWith(".rule"));
-    }
-
     [Theory]
     [InlineData("SJianZhulvData", "1_1", null, "1_1 is missing")]
     [InlineData("SBingZhonglvData", "21_3", null, "21_3 is missing")]
@@ -55,8 +39,12 @@ public sealed class ShippedTablesTests
     [InlineData("SLangugeImageData", "军械库", null, "the game shows '军械库', which has no picture")]
     public void A_broken_row_is_found(string table, string line, string? instead, string fault)
     {
-        var data = new DataFolder(DataFolder.Find()!);
-        var tables = Tables.Read(new Broken(data, table, line, instead)).Check();
-        Assert.Contains(tables.Faults, text => text.EndsWith($": error: {fault}"));
+        var files = TestData.Shipped();
+        string path = $"tables/{table}.tsv";
+        string[] lines = files.Text(path).Split('\n');
+        int at = Assert.Single(Enumerable.Range(0, lines.Length), i => lines[i].Replace(" ", "").StartsWith(line + "\t", StringComparison.Ordinal));
+        lines[at] = instead == null ? "" : lines[at].Replace(instead.Split('>')[0], instead.Split('>')[1]);
+        files[path] = string.Join('\n', lines);
+        Assert.Contains(Tables.Read(files).Check().Faults, text => text.EndsWith($": error: {fault}"));
     }
 }
