@@ -1,6 +1,5 @@
 # Shared by ./play and ./test. What a bare Debian lacks is installed, and named; elsewhere it is only named.
 
-libraries=$(PATH=$PATH:/sbin ldconfig -p 2>/dev/null || true)
 has_library() { [[ $libraries == *"$1"* ]]; }
 
 # usage: needs [virtual-display]
@@ -11,7 +10,8 @@ needs() {
     fi
     [ "$(uname)" = Linux ] || return 0
 
-    local missing=()
+    local missing=() libraries
+    libraries=$(PATH=$PATH:/sbin ldconfig -p 2>/dev/null || true)
     has_library libGL.so.1 || missing+=(libgl1)
     has_library libfontconfig.so.1 || missing+=(libfontconfig1)
     has_chinese_font || missing+=(fonts-noto-cjk)

@@ -25,7 +25,7 @@ sealed partial class DisplaySleep : IDisposable
         }
         catch (Exception fault) when (fault is DllNotFoundException or EntryPointNotFoundException or System.ComponentModel.Win32Exception)
         {
-            Log.Info($"the display may go to sleep: {fault.Message}");
+            Log.Info($"the display may go to sleep: {(fault is DllNotFoundException ? "libXss.so.1 is missing" : fault.Message)}");
         }
     }
 
