@@ -1,0 +1,32 @@
+using Convoy.CodeRules;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+using Microsoft.CodeAnalysis.Diagnostics;
+
+namespace Convoy.Tests;
+
+public sealed class AskWithEqualsTests
+{
+    static readonly MetadataReference[] references =
+        [.. ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator).Select(file => MetadataReference.CreateFromFile(file))];
+
+    [Theory]
+    [InlineData("kept == null", false)]
+    [InlineData("kept is null", true)]
+    [InlineData("kept is not null", true)]
+    [InlineData("kept is { } found", true)]
+    [InlineData("kept is Node", false)]
+    [InlineData("kept?.Name", true)]
+    [InlineData("kept ?? other", true)]
+    [InlineData("kept ??= other", true)]
+    [InlineData("kept!.Get<Text>()?.Content", false)]               // just given, it is alive
+    [InlineData("kept!.Name?.Length", false)]                       // a text can't be destroyed
+    public async Task A_kept_object_is_asked_with_equals(string question, bool refused)
+    {
+        var code = CSharpSyntaxTree.ParseText($"using Convoy.Engine; class Asker {{ Node? kept, other; object? Ask() => {question}; }}");
+        var compilation = CSharpCompilation.Create("asked", [code], references, new(OutputKind.DynamicallyLinkedLibrary, nullableContextOptions: NullableContextOptions.Enable));
+        Assert.DoesNotContain(compilation.GetDiagnostics(), fault => fault.Severity == DiagnosticSeverity.Error);
+        var found = await compilation.WithAnalyzers([new AskWithEquals()]).GetAnalyzerDiagnosticsAsync();
+        Assert.Equal(refused ? ["CONVOY1"] : [], found.Select(fault => fault.Id));
+    }
+}
