@@ -1,5 +1,3 @@
-using Convoy.Game;
-
 namespace Convoy.Tests;
 
 /// <summary>A screen written with the services alone: clone, bind, read a row, show a text, play a sound, save, delay.</summary>

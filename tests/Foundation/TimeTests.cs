@@ -1,5 +1,4 @@
 using System.Globalization;
-using Convoy.Game;
 
 namespace Convoy.Tests;
 

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Convoy.Game;
 
 namespace Convoy.Tests;
 
