@@ -9,7 +9,7 @@ public sealed partial class XGame
 
     void ShowOutlook(XMapFile mf)
     {
-        outlook = new Node("outlook");
+        outlook = new Node("outlook") { Active = false };
         foreach (var placed in mf.data.datas)
         {
             if (XStaticMgr.instance.GetSattributeTabl(placed.obj_id) is not { type: XStaticEnum.k_obj_type_build } row) continue;
@@ -19,6 +19,10 @@ public sealed partial class XGame
             building.LocalPosition = new Vector3(place.X, 0, place.Y);
             building.LocalEuler = new Vector3(0, placed.rot, 0);
         }
+        // So far away nobody sees a flag blow, and what stands still costs next to nothing.
+        foreach (var part in outlook.GetAllBelow<Animator>(inactiveToo: true)) part.Enabled = false;
+        foreach (var part in outlook.GetAllBelow<SolidModel>(inactiveToo: true)) part.Static = true;
+        outlook.Active = true;
     }
 
     /// <summary>The battle puts its own buildings in the same places.</summary>
