@@ -1,5 +1,3 @@
-using Convoy.Game;
-
 namespace Convoy.Tests;
 
 public sealed class DialogTests

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Convoy.Game;
 
 namespace Convoy.Tests;
 
