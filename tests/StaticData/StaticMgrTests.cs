@@ -25,13 +25,14 @@ public sealed class StaticMgrTests : IDisposable
         Lay(new SZaiJuTable { id = "24" });
         mgr.Init();
         Assert.Empty(game.Errors);
-        Assert.Equal(65, lines.Count);                                       // 63 tables, 2 files of scripts
+        int loads = XStaticMgr.RowTypes.Count() + 2;                         // and the scripts
+        Assert.Equal(loads, lines.Count);
         Assert.Equal("ExampleData  config default use A data", lines[0]);
         Assert.All(typeof(XStaticMgr).GetFields(), table => Assert.NotNull(table.GetValue(mgr)));
 
         Lay<SZaiJuTable>();
         mgr.Init();
-        Assert.Equal(65, lines.Count);
+        Assert.Equal(loads, lines.Count);
         Assert.NotNull(mgr.GetZaiJuTable("24"));
     }
 
