@@ -29,6 +29,9 @@ static class ItemText
         _ => item.ToString()!,
     };
 
+    /// <summary>The separator that was given, or the usual one.</summary>
+    public static string Separator(string? given, string usual) => string.IsNullOrEmpty(given) ? usual : given;
+
     /// <summary>A container for the log.</summary>
     public static string Debug(string items)
     {

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Convoy.Game;
 
 /// <summary>The dice of all rules. A seed given to <see cref="Device.Seed"/> repeats every draw.</summary>
@@ -67,21 +69,10 @@ public static class XShaiZi
     /// <summary>Shuffles in place.</summary>
     public static List<T> KnuthDurstenfeldShuffle<T>(List<T> array)
     {
-        for (int k = array.Count - 1; k >= 0; k--)
-        {
-            int j = Range(0, k + 1);
-            (array[j], array[k]) = (array[k], array[j]);
-        }
+        r.Shuffle(CollectionsMarshal.AsSpan(array));
         return array;
     }
 
     /// <summary>Shuffles in place without touching the dice of the rules.</summary>
-    public static void Shuffle<T>(List<T> list)
-    {
-        for (int n = list.Count; n > 1;)
-        {
-            int k = Device.Random.Next(n--);
-            (list[k], list[n]) = (list[n], list[k]);
-        }
-    }
+    public static void Shuffle<T>(List<T> list) => Device.Random.Shuffle(CollectionsMarshal.AsSpan(list));
 }

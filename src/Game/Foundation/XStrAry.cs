@@ -50,7 +50,7 @@ public sealed class XStrAry<T>
     public List<T?> ary = [];
 
     public XStrAry(string? separator = XStrAry.k_default_separator) =>
-        this.separator = string.IsNullOrEmpty(separator) ? XStrAry.k_default_separator : separator;
+        this.separator = ItemText.Separator(separator, XStrAry.k_default_separator);
 
     /// <summary>Only the first character of the separator splits.</summary>
     public List<T?> Read(string? str)

@@ -3,8 +3,8 @@ namespace Convoy.Game;
 /// <summary>Rows of texts as one text: "a,b|c,d". Rows of another length than the first are dropped.</summary>
 public sealed class XStrAryAry(string? separator = XStrDict.k_default_separator, string? separator_big = XStrDict.k_default_separator_big)
 {
-    readonly string separator = string.IsNullOrEmpty(separator) ? XStrDict.k_default_separator : separator;
-    readonly string separator_big = string.IsNullOrEmpty(separator_big) ? XStrDict.k_default_separator_big : separator_big;
+    readonly string separator = ItemText.Separator(separator, XStrDict.k_default_separator);
+    readonly string separator_big = ItemText.Separator(separator_big, XStrDict.k_default_separator_big);
 
     public List<List<string?>> aryary = [];
 

@@ -16,8 +16,7 @@ public static class XStrDict
 
     public static string WriteKv<K, V>(IReadOnlyDictionary<K, V> dict, string? separator = k_default_separator,
         string? separator_big = k_default_separator_big) where K : notnull =>
-        XStrAry.Write([.. dict.Keys], separator)
-        + (string.IsNullOrEmpty(separator_big) ? k_default_separator_big : separator_big) + XStrAry.Write([.. dict.Values], separator);
+        XStrAry.Write([.. dict.Keys], separator) + ItemText.Separator(separator_big, k_default_separator_big) + XStrAry.Write([.. dict.Values], separator);
 
     /// <summary>Reads pairs: "3,10|7,20".</summary>
     public static OrderedMap<K, V?> Read<K, V>(string str, string? separator = k_default_separator,
@@ -27,24 +26,18 @@ public static class XStrDict
     /// <summary>Writes pairs: "3,10|7,20".</summary>
     public static string Write<K, V>(IReadOnlyDictionary<K, V> dict, string? separator = k_default_separator,
         string? separator_big = k_default_separator_big) where K : notnull =>
-        XStrDict<K, V>.Of(dict, separator, separator_big).Write();
+        string.Join(ItemText.Separator(separator_big, k_default_separator_big),
+            dict.Select(pair => ItemText.Write(pair.Key) + ItemText.Separator(separator, k_default_separator) + ItemText.Write(pair.Value)));
 }
 
 /// <summary>One conversion of a map.</summary>
 public sealed class XStrDict<K, V>(string? separator = XStrDict.k_default_separator,
     string? separator_big = XStrDict.k_default_separator_big) where K : notnull
 {
-    readonly string separator = string.IsNullOrEmpty(separator) ? XStrDict.k_default_separator : separator;
-    readonly string separator_big = string.IsNullOrEmpty(separator_big) ? XStrDict.k_default_separator_big : separator_big;
+    readonly string separator = ItemText.Separator(separator, XStrDict.k_default_separator);
+    readonly string separator_big = ItemText.Separator(separator_big, XStrDict.k_default_separator_big);
 
     public OrderedMap<K, V?> dict = [];
-
-    internal static XStrDict<K, V> Of(IReadOnlyDictionary<K, V> source, string? separator, string? separator_big)
-    {
-        var codec = new XStrDict<K, V>(separator, separator_big);
-        foreach (var (key, value) in source) codec.dict[key] = value;
-        return codec;
-    }
 
     public OrderedMap<K, V?> ReadKv(string? strKey, string? strValue, string? separator_2 = null)
     {
@@ -72,7 +65,7 @@ public sealed class XStrDict<K, V>(string? separator = XStrDict.k_default_separa
         return ReadKv(string.Join(separator, pairs.Select(pair => pair[0])), string.Join(separator, pairs.Select(pair => pair[1])));
     }
 
-    public string Write() => string.Join(separator_big, dict.Select(pair => ItemText.Write(pair.Key) + separator + ItemText.Write(pair.Value)));
+    public string Write() => XStrDict.Write(dict, separator, separator_big);
 
     public string DebugStr() =>
         ItemText.Debug(string.Join("| ", dict.Select(pair => $"{ItemText.Write(pair.Key)}, {ItemText.Write(pair.Value)}")));

@@ -19,11 +19,7 @@ public static partial class XTools
     /// <summary>Shuffles in place.</summary>
     public static List<T> Outoforder<T>(List<T> list)
     {
-        for (int i = 0; i < list.Count; i++)
-        {
-            int j = Device.Random.Next(list.Count - 1);
-            (list[i], list[j]) = (list[j], list[i]);
-        }
+        XShaiZi.Shuffle(list);
         return list;
     }
 }
