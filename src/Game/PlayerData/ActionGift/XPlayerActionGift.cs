@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The gifts of the running event, which the player claims one after another.</summary>
-public sealed partial class XPlayerActionGift : IRecordPart
+public sealed partial class XPlayerActionGift : IRecord
 {
     const int k_event_days = 30;
 
@@ -13,13 +13,7 @@ public sealed partial class XPlayerActionGift : IRecordPart
 
     public void Create() => XDataMgr.instance.playerActionGift = this;
 
-    public static XPlayerActionGift Load()
-    {
-        var record = new XPlayerActionGift();
-        RecordText.Load(XGameConsts.k_pp_key_actiongift, record);
-        XDataMgr.instance.playerActionGift = record;
-        return record;
-    }
+    public static XPlayerActionGift Load() => PlayerRecord.Load<XPlayerActionGift>(XGameConsts.k_pp_key_actiongift);
 
     public void Save() => RecordText.Save(XGameConsts.k_pp_key_actiongift, this);
 

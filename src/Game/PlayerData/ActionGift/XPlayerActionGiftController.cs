@@ -5,9 +5,7 @@ public static partial class XPlayerActionGiftController
 {
     public static int actionCreateActionGift()
     {
-        var gift = new XPlayerActionGift();
-        gift.Create();
-        gift.Save();
+        PlayerRecord.Renew<XPlayerActionGift>();
         return 0;
     }
 

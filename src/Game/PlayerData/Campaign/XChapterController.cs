@@ -10,9 +10,7 @@ public static partial class XChapterController
 
     public static int actionCreateChapter()
     {
-        var campaign = new XPlayerChapter();
-        campaign.Create();
-        campaign.Save();
+        PlayerRecord.Renew<XPlayerChapter>();
         return 0;
     }
 

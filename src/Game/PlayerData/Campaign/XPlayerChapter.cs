@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>Progress through chapters and stages, and the battle that was left half-way.</summary>
-public sealed partial class XPlayerChapter : IRecordPart
+public sealed partial class XPlayerChapter : IRecord
 {
     /// <summary>Of a stage or a chapter.</summary>
     public enum STATE
@@ -24,13 +24,7 @@ public sealed partial class XPlayerChapter : IRecordPart
 
     public void Create() => XDataMgr.instance.playerChapter = this;
 
-    public static XPlayerChapter Load()
-    {
-        var record = new XPlayerChapter();
-        RecordText.Load(XGameConsts.k_pp_key_playerchapter, record);
-        XDataMgr.instance.playerChapter = record;
-        return record;
-    }
+    public static XPlayerChapter Load() => PlayerRecord.Load<XPlayerChapter>(XGameConsts.k_pp_key_playerchapter);
 
     public void Save() => RecordText.Save(XGameConsts.k_pp_key_playerchapter, this);
 

@@ -9,9 +9,7 @@ public static partial class XEquipController_zj
 
     public static int actionCreateEquip()
     {
-        var record = new XPlayerEquip_zj();
-        record.Create();
-        record.Save();
+        PlayerRecord.Renew<XPlayerEquip_zj>();
         return 0;
     }
 

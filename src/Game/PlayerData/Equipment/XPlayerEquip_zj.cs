@@ -1,23 +1,18 @@
 namespace Convoy.Game;
 
 /// <summary>All equipment of the player, and the tokens that raise it.</summary>
-public sealed partial class XPlayerEquip_zj : IRecordPart
+public sealed partial class XPlayerEquip_zj : IRecord
 {
     public readonly OrderedMap<string, XEquip> equips = [];         // by the uid
     public readonly OrderedMap<int, long> equips_pos_token = [];    // by the slot, 1 to 4
 
-    public XPlayerEquip_zj() => FillTokens();
-
-    public void Create() => XDataMgr.instance.equip = this;
-
-    public static XPlayerEquip_zj Load()
+    public void Create()
     {
-        var record = new XPlayerEquip_zj();
-        RecordText.Load(XGameConsts.k_pp_key_equip, record);
-        record.FillTokens();
-        record.Create();
-        return record;
+        for (int pos = 1; pos <= XShuZhi.pos_max_count; pos++) equips_pos_token.TryAdd(pos, 0);
+        XDataMgr.instance.equip = this;
     }
+
+    public static XPlayerEquip_zj Load() => PlayerRecord.Load<XPlayerEquip_zj>(XGameConsts.k_pp_key_equip);
 
     public void Save() => RecordText.Save(XGameConsts.k_pp_key_equip, this);
 
@@ -25,10 +20,5 @@ public sealed partial class XPlayerEquip_zj : IRecordPart
     {
         text.Parts(equips, equip => equip.id);
         text.Field(equips_pos_token);
-    }
-
-    void FillTokens()
-    {
-        for (int pos = 1; pos <= XShuZhi.pos_max_count; pos++) equips_pos_token.TryAdd(pos, 0);
     }
 }

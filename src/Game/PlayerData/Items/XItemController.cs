@@ -8,9 +8,7 @@ public static partial class XItemController
     public static int actionCreateAllItemS()
     {
         XDataMgr.instance.item_s.Clear();
-        var list = new XPlayerItemS();
-        list.Create();
-        list.Save();
+        var list = PlayerRecord.Renew<XPlayerItemS>();
         foreach (string id in list.playeritem_s) new XItem().Create(id);
         return 0;
     }

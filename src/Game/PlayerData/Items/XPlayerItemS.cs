@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The list of all battle items, and the blueprints that raise any of them.</summary>
-public sealed partial class XPlayerItemS : IRecordPart
+public sealed partial class XPlayerItemS : IRecord
 {
     /// <summary>Sorted as text.</summary>
     public readonly List<string> playeritem_s =
@@ -11,13 +11,7 @@ public sealed partial class XPlayerItemS : IRecordPart
 
     public void Create() => XDataMgr.instance.playerItemS = this;
 
-    public static XPlayerItemS Load()
-    {
-        var record = new XPlayerItemS();
-        RecordText.Load(XGameConsts.k_pp_key_playeritems, record);
-        record.Create();
-        return record;
-    }
+    public static XPlayerItemS Load() => PlayerRecord.Load<XPlayerItemS>(XGameConsts.k_pp_key_playeritems);
 
     public void Save() => RecordText.Save(XGameConsts.k_pp_key_playeritems, this);
 

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The patrol that earns while the player is away.</summary>
-public sealed partial class XPatrol : IRecordPart
+public sealed partial class XPatrol : IRecord
 {
     public int start_timestamp;                         // 0: it has not begun
     public readonly OrderedMap<string, int> stages_holdingtime = [];    // its seconds on stages passed since, by "chapter_stage"
@@ -9,13 +9,7 @@ public sealed partial class XPatrol : IRecordPart
 
     public void Create() => XDataMgr.instance.patrol = this;
 
-    public static XPatrol Load()
-    {
-        var record = new XPatrol();
-        RecordText.Load(XGameConsts.k_pp_key_patrol, record);
-        XDataMgr.instance.patrol = record;
-        return record;
-    }
+    public static XPatrol Load() => PlayerRecord.Load<XPatrol>(XGameConsts.k_pp_key_patrol);
 
     public void Save() => RecordText.Save(XGameConsts.k_pp_key_patrol, this);
 

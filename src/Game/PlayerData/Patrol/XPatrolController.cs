@@ -8,9 +8,7 @@ public static partial class XPatrolController
 {
     public static int actionCreatePatrol()
     {
-        var patrol = new XPatrol();
-        patrol.Create();
-        patrol.Save();
+        PlayerRecord.Renew<XPatrol>();
         return 0;
     }
 

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The player: identity, currencies, counters, daily top-ups, sign-in.</summary>
-public sealed partial class XPlayer : IRecordPart
+public sealed partial class XPlayer : IRecord
 {
     public string name = "";
     public int lv = 1;
@@ -38,13 +38,7 @@ public sealed partial class XPlayer : IRecordPart
 
     public void Create() => XDataMgr.instance.player = this;
 
-    public static XPlayer Load()
-    {
-        var record = new XPlayer();
-        RecordText.Load(XGameConsts.k_pp_key_player, record);
-        XDataMgr.instance.player = record;
-        return record;
-    }
+    public static XPlayer Load() => PlayerRecord.Load<XPlayer>(XGameConsts.k_pp_key_player);
 
     public void Save() => RecordText.Save(XGameConsts.k_pp_key_player, this);
 

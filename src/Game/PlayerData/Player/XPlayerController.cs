@@ -28,9 +28,7 @@ public static partial class XPlayerController
     /// <summary>A new player in place of a wiped one.</summary>
     public static int actionCreate()
     {
-        var player = new XPlayer();
-        player.Create();
-        player.Save();
+        PlayerRecord.Renew<XPlayer>();
         XChapterController.actionCreateChapter();
         XBingController.actionCreateAllBingS();
         XZaijuController.actionCreateAllZaijuS();

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The ladder: points, rank, season, line-up, opponents.</summary>
-public sealed partial class XPvp : IRecordPart
+public sealed partial class XPvp : IRecord
 {
     public int lv = 1;                                  // the rank
     public long point = XShuZhi.k_pvp_season_init_point;
@@ -15,13 +15,7 @@ public sealed partial class XPvp : IRecordPart
 
     public void Create() => XDataMgr.instance.pvp = this;
 
-    public static XPvp Load()
-    {
-        var record = new XPvp();
-        RecordText.Load(XGameConsts.k_pp_key_pvp, record);
-        record.Create();
-        return record;
-    }
+    public static XPvp Load() => PlayerRecord.Load<XPvp>(XGameConsts.k_pp_key_pvp);
 
     public void Save() => RecordText.Save(XGameConsts.k_pp_key_pvp, this);
 

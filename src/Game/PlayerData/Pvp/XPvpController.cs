@@ -7,9 +7,7 @@ public static partial class XPvpController
 {
     public static int actionCreatePvp()
     {
-        var record = new XPvp();
-        record.Create();
-        record.Save();
+        PlayerRecord.Renew<XPvp>();
         return 0;
     }
 

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>Learned talents, and the stones that pay for them.</summary>
-public sealed partial class XTalent : IRecordPart
+public sealed partial class XTalent : IRecord
 {
     const int k_first_stones = 10;
 
@@ -10,13 +10,7 @@ public sealed partial class XTalent : IRecordPart
 
     public void Create() => XDataMgr.instance.talent = this;
 
-    public static XTalent Load()
-    {
-        var record = new XTalent();
-        RecordText.Load(XGameConsts.k_pp_key_talent, record);
-        record.Create();
-        return record;
-    }
+    public static XTalent Load() => PlayerRecord.Load<XTalent>(XGameConsts.k_pp_key_talent);
 
     /// <summary>Stones of the kind that a talent costs.</summary>
     /// <param name="type">STalentTable.type</param>

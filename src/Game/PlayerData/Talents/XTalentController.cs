@@ -7,9 +7,7 @@ public static partial class XTalentController
 {
     public static int actionCreateTalent()
     {
-        var record = new XTalent();
-        record.Create();
-        record.Save();
+        PlayerRecord.Renew<XTalent>();
         return 0;
     }
 

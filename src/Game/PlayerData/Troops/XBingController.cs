@@ -8,9 +8,7 @@ public static partial class XBingController
     public static int actionCreateAllBingS()
     {
         Forget();
-        var list = new XPlayerBingS();
-        list.Create();
-        list.Save();
+        var list = PlayerRecord.Renew<XPlayerBingS>();
         foreach (string id in list.playerbing_s) new XBing().Create(id);
         return 0;
     }

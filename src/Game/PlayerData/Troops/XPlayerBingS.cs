@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The list of all troop kinds, and the size of the line-up.</summary>
-public sealed partial class XPlayerBingS : IRecordPart
+public sealed partial class XPlayerBingS : IRecord
 {
     /// <summary>Sorted as text: "10" comes before "8".</summary>
     public readonly List<string> playerbing_s =
@@ -11,13 +11,7 @@ public sealed partial class XPlayerBingS : IRecordPart
 
     public void Create() => XDataMgr.instance.playerBingS = this;
 
-    public static XPlayerBingS Load()
-    {
-        var record = new XPlayerBingS();
-        RecordText.Load(XGameConsts.k_pp_key_playerbings, record);
-        record.Create();
-        return record;
-    }
+    public static XPlayerBingS Load() => PlayerRecord.Load<XPlayerBingS>(XGameConsts.k_pp_key_playerbings);
 
     public void Save() => RecordText.Save(XGameConsts.k_pp_key_playerbings, this);
 

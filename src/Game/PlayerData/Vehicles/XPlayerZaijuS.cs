@@ -1,20 +1,14 @@
 namespace Convoy.Game;
 
 /// <summary>The vehicles that the player owns, and the size of their line-up.</summary>
-public sealed partial class XPlayerZaijuS : IRecordPart
+public sealed partial class XPlayerZaijuS : IRecord
 {
     public readonly List<string> playerzaiju_s = [];    // in the order in which he got them
     public int shangzhen_zaiju_count = XShuZhi.k_zaiju_shagnzhen_num_min;          // slots of the vehicle line-up
 
     public void Create() => XDataMgr.instance.playerZaijuS = this;
 
-    public static XPlayerZaijuS Load()
-    {
-        var record = new XPlayerZaijuS();
-        RecordText.Load(XGameConsts.k_pp_key_playerzaijus, record);
-        record.Create();
-        return record;
-    }
+    public static XPlayerZaijuS Load() => PlayerRecord.Load<XPlayerZaijuS>(XGameConsts.k_pp_key_playerzaijus);
 
     public void Save() => RecordText.Save(XGameConsts.k_pp_key_playerzaijus, this);
 

@@ -8,9 +8,7 @@ public static partial class XZaijuController
     public static int actionCreateAllZaijuS()
     {
         Forget();
-        var list = new XPlayerZaijuS();
-        list.Create();
-        list.Save();
+        var list = PlayerRecord.Renew<XPlayerZaijuS>();
         return actionAddDefaultS();
     }
 

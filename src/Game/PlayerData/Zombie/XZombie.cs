@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The week of the zombie mode: runs, rivals, rules, line-up.</summary>
-public sealed partial class XZombie : IRecordPart
+public sealed partial class XZombie : IRecord
 {
     public int isfirst_sign;                            // 1 since the first visit, which began the first week
     public float best_time, last_best_time;             // seconds at the top stage, and what they were before the last record
@@ -27,9 +27,7 @@ public sealed partial class XZombie : IRecordPart
 
     public static XZombie Load()
     {
-        var record = new XZombie();
-        RecordText.Load(XGameConsts.k_pp_key_zombie, record);
-        record.Create();
+        var record = PlayerRecord.Load<XZombie>(XGameConsts.k_pp_key_zombie);
         XZombieController.actionResetEntries();
         return record;
     }

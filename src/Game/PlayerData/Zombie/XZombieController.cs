@@ -13,9 +13,7 @@ public static partial class XZombieController
 
     public static int actionCreateCorpse()
     {
-        var record = new XZombie();
-        record.Create();
-        record.Save();
+        PlayerRecord.Renew<XZombie>();
         return 0;
     }
 
