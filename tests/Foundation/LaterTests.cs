@@ -80,6 +80,29 @@ public sealed class LaterTests
     }
 
     [Fact]
+    public void Fixed_steps_keep_their_length_in_a_long_frame_and_end_with_a_pause()
+    {
+        using var game = TestGame.Start();
+        void Once()
+        {
+            ran.Add("once");
+            XUpdate.UnReg(Once);
+        }
+        XUpdate.Reg(Once);
+        XUpdate.Reg(Note("step"));
+        game.Step(.07f);
+        Assert.Equal(["once", "step", "step", "step"], ran);
+
+        XUpdate.Reg(XUpdate.Pause);
+        game.Step(.07f);
+        Assert.Equal(5, ran.Count);
+        XUpdate.Clear();
+        XUpdate.Resume();
+        game.Step(.07f);
+        Assert.Equal(5, ran.Count);
+    }
+
+    [Fact]
     public void A_cool_down_holds_for_its_time()
     {
         using var game = TestGame.Start();

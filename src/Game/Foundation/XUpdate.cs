@@ -71,10 +71,9 @@ public sealed class XUpdate : Component
 
     protected override void Update()
     {
-        if (is_pause) return;
         for (sinceStep += Time.Delta; sinceStep >= k_fixed_step; sinceStep -= k_fixed_step)
         {
-            if (cb_s.Count == 0) continue;
+            if (is_pause) continue;                                 // perhaps since the step before
             foreach (var cb in cb_s.ToArray()) cb();
         }
     }
