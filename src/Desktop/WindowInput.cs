@@ -7,6 +7,9 @@ namespace Convoy.Desktop;
 /// <summary>Hands the mouse and the typed characters to the engine's one pointer.</summary>
 static class WindowInput
 {
+    /// <summary>With any of them, V inserts what was copied elsewhere, such as a gift code.</summary>
+    static readonly List<KeyboardKey> commands = [KeyboardKey.LeftControl, KeyboardKey.RightControl, KeyboardKey.LeftSuper, KeyboardKey.RightSuper];
+
     static Vector2 lastMouse = new(-1);
 
     public static void Feed(Viewport view)
@@ -20,9 +23,17 @@ static class WindowInput
 
         for (int typed = Raylib.GetCharPressed(); typed != 0; typed = Raylib.GetCharPressed())
             if (Rune.IsValid(typed)) Pointer.FeedText(new Rune(typed).ToString());
+        if (Struck(KeyboardKey.V) && commands.Exists(Down)) Paste();
         if (Struck(KeyboardKey.Backspace)) Pointer.FeedText("\b");
         if (Struck(KeyboardKey.Enter) || Struck(KeyboardKey.KpEnter)) Pointer.FeedText("\n");
     }
 
+    static void Paste()
+    {
+        string? copied = Raylib.GetClipboardText_();            // none when nothing was copied, or a picture
+        if (copied is not null) Pointer.FeedText(copied.ReplaceLineEndings(""));
+    }
+
+    static bool Down(KeyboardKey key) => Raylib.IsKeyDown(key);
     static bool Struck(KeyboardKey key) => Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key);
 }
