@@ -14,13 +14,16 @@ static unsafe partial class Machine
     {
         string locale = Locale();
         Device.Language = locale.Length >= 2 ? locale[..2].ToLowerInvariant() : "en";
-        Device.Reach = NetworkInterface.GetIsNetworkAvailable() ? Reach.LocalNetwork : Reach.None;
+        Device.Reach = ReachOf(NetworkInterface.GetIsNetworkAvailable());
+        NetworkChange.NetworkAvailabilityChanged += static (_, now) => Arrivals.Post(() => Device.Reach = ReachOf(now.IsAvailable));
         Device.Model = RuntimeInformation.OSDescription;
         Device.ProcessorName = Processor();
         int here = Raylib.GetCurrentMonitor();
         Device.Displays = [.. Enumerable.Range(0, Raylib.GetMonitorCount()).OrderBy(index => index != here)
             .Select(index => new DisplayMode(Raylib.GetMonitorWidth(index), Raylib.GetMonitorHeight(index), Raylib.GetMonitorRefreshRate(index)))];
     }
+
+    static Reach ReachOf(bool network) => network ? Reach.LocalNetwork : Reach.None;
 
     static string Locale()
     {
