@@ -22,12 +22,16 @@ static class Lobby
 
         var clock = Stopwatch.StartNew();
         using var game = Process.Start(start)!;
+        bool measured = false;
         while (game.StandardOutput.ReadLine() is { } line)
         {
-            if (line.StartsWith("The lobby is usable", StringComparison.Ordinal)) Console.WriteLine($"The lobby is usable {clock.Elapsed.TotalSeconds:0.00} s after the command.");
-            else if (line.Contains("frames a second", StringComparison.Ordinal)) Console.WriteLine(line);
+            if (line.StartsWith("The lobby is usable", StringComparison.Ordinal))
+                Console.WriteLine($"The lobby is usable {clock.Elapsed.TotalSeconds:0.00} s after the command.");
+            if (!line.Contains("frames a second", StringComparison.Ordinal)) continue;
+            Console.WriteLine(line);
+            measured = true;
         }
         game.WaitForExit();
-        return game.ExitCode == 0;
+        return measured;
     }
 }

@@ -13,7 +13,7 @@ sealed class Options
     public const string Help = """
         Convoy
           --size WIDTHxHEIGHT   size of the window in pixels
-          --proof FILE          save a picture of the running game after a few seconds, and play on
+          --proof FILE          save a picture once the lobby is open, and play on
           --measure SECONDS     tell how soon the lobby is usable and how evenly its frames follow, and end
           --language zh|en      instead of the system's
           --adverts off         no advert can be loaded, as on a device without a connection
