@@ -15,10 +15,11 @@ static class Lobby
     /// <summary>False when the game did not get that far.</summary>
     public static bool Measure()
     {
+        string home = Path.GetDirectoryName(DataFolder.Find())!;
         var start = OperatingSystem.IsWindows()
             ? new ProcessStartInfo("dotnet", ["run", "-c", "Release", "--project", "src/Desktop", "--", .. words])
-            : new ProcessStartInfo("./play", words);
-        (start.RedirectStandardOutput, start.WorkingDirectory) = (true, Path.GetDirectoryName(DataFolder.Find()));
+            : new ProcessStartInfo(Path.Combine(home, "play"), words);
+        (start.RedirectStandardOutput, start.WorkingDirectory) = (true, home);
 
         var clock = Stopwatch.StartNew();
         using var game = Process.Start(start)!;
