@@ -10,19 +10,13 @@ static class Lobby
 {
     const string seconds = "10";
 
-    static readonly string[] words = ["--size", "540x960", "--measure", seconds];
-
     /// <summary>False when the game did not get that far.</summary>
     public static bool Measure()
     {
-        string home = Path.GetDirectoryName(DataFolder.Find())!;
-        var start = OperatingSystem.IsWindows()
-            ? new ProcessStartInfo("dotnet", ["run", "-c", "Release", "--project", "src/Desktop", "--", .. words])
-            : new ProcessStartInfo(Path.Combine(home, "play"), words);
-        (start.RedirectStandardOutput, start.WorkingDirectory) = (true, home);
+        using (var built = Start("--help")) built.StandardOutput.ReadToEnd();       // else a changed source would be built within the time
 
         var clock = Stopwatch.StartNew();
-        using var game = Process.Start(start)!;
+        using var game = Start("--size", "540x960", "--measure", seconds);
         bool measured = false;
         while (game.StandardOutput.ReadLine() is { } line)
         {
@@ -34,5 +28,16 @@ static class Lobby
         }
         game.WaitForExit();
         return measured;
+    }
+
+    /// <summary>As a player starts it.</summary>
+    static Process Start(params string[] words)
+    {
+        string home = Path.GetDirectoryName(DataFolder.Find())!;
+        var start = OperatingSystem.IsWindows()
+            ? new ProcessStartInfo("dotnet", ["run", "-c", "Release", "--project", "src/Desktop", "--", .. words])
+            : new ProcessStartInfo(Path.Combine(home, "play"), words);
+        (start.RedirectStandardOutput, start.WorkingDirectory) = (true, home);
+        return Process.Start(start)!;
     }
 }
