@@ -11,7 +11,7 @@ sealed class NamedFilesAreThere : IDataCheck
         "prefabs/Soldiers/", "prefabs/Zombies/", "prefabs/cars/", "prefabs/events/", "prefabs/obstacles/",
         "prefabs/buildings/anti_air_gun", "prefabs/buildings/mine", "prefabs/buildings/mortar", "prefabs/buildings/shell_gun", "prefabs/buildings/zombie_target",
         "prefabs/effects/", "prefabs/item/", "prefabs/zidan/",
-        "XSounds/shot_", "XSounds/diaobao_gun", "XSounds/bobm_youtong", "XSounds/zombie_bite", "XUIs/main/chapter_map/",
+        "XUIs/main/chapter_map/",
     ];
 
     static readonly (Type Table, string[] Columns)[] columns =
