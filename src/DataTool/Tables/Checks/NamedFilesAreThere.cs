@@ -7,7 +7,7 @@ sealed class NamedFilesAreThere : IDataCheck
     static readonly string[] unfinished =
     [
         "icons/award/box_", "icons/award/supply_box_", "icons/award/parts_", "icons/award/e",
-        "icons/building/", "icons/rank/", "icons/words/", "icons/zombie/",
+        "icons/building/", "icons/words/",
         "prefabs/Soldiers/", "prefabs/Zombies/", "prefabs/cars/", "prefabs/events/", "prefabs/obstacles/",
         "prefabs/buildings/anti_air_gun", "prefabs/buildings/mine", "prefabs/buildings/mortar", "prefabs/buildings/shell_gun", "prefabs/buildings/zombie_target",
         "prefabs/effects/", "prefabs/item/", "prefabs/zidan/",
