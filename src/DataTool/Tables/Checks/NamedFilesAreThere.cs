@@ -8,8 +8,7 @@ sealed class NamedFilesAreThere : IDataCheck
     [
         "icons/award/box_", "icons/award/supply_box_", "icons/award/parts_", "icons/award/e",
         "icons/building/", "icons/words/",
-        "prefabs/Zombies/", "prefabs/cars/", "prefabs/events/", "prefabs/obstacles/",
-        "prefabs/buildings/anti_air_gun", "prefabs/buildings/mine", "prefabs/buildings/mortar", "prefabs/buildings/shell_gun", "prefabs/buildings/zombie_target",
+        "prefabs/Zombies/", "prefabs/cars/", "prefabs/events/",
         "prefabs/effects/", "prefabs/item/", "prefabs/zidan/",
         "XUIs/main/chapter_map/",
     ];
