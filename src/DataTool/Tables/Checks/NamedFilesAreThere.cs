@@ -6,7 +6,6 @@ sealed class NamedFilesAreThere : IDataCheck
     /// <summary>Beginnings of what is still being made. Delete one when all of its kind are there.</summary>
     static readonly string[] unfinished =
     [
-        "icons/award/box_", "icons/award/supply_box_", "icons/award/parts_", "icons/award/e",
         "icons/building/", "icons/words/",
         "prefabs/Zombies/", "prefabs/cars/", "prefabs/events/",
         "prefabs/effects/", "prefabs/item/", "prefabs/zidan/",
