@@ -13,7 +13,8 @@ sealed class PictureRun(GameWindow window, FrameView view)
         XStaticMgr.instance.Init();
         XMain.InitLanguage();
         if (!Show(subject)) return false;
-        Run(.5f);
+        bool inSpace = Resources.Template(subject) is { } template && template.Get<UiRect>() == null;
+        Run(inSpace ? frame : .5f);                         // a screen opens; an effect may be over by then
         foreach (var step in steps)
         {
             if (step.Deed == Deed.Wait) Run(step.Seconds);

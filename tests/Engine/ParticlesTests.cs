@@ -66,4 +66,16 @@ public sealed class ParticlesTests
         game.Run(2);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
+
+    [Fact]
+    public void Only_what_moves_with_its_object_grows_with_it()
+    {
+        using var game = TestGame.Start();
+        var node = new Node("aura") { LocalScale = new Vector3(3, 1, 3) };
+        var effect = Make(node, 0, 1, loop: true);
+        game.Step();
+        Assert.Equal(1, effect.SizeOf(effect.Pieces[0]), .001f);
+        effect.Local = true;
+        Assert.Equal(3, effect.SizeOf(effect.Pieces[0]), .001f);
+    }
 }

@@ -92,10 +92,15 @@ sealed unsafe class ParticleView : IDisposable
     void AddPicture(Eye eye, Particles effect, in Particle piece, Vector3 place, float size)
     {
         if (count == pictures.Length) Grow();
+        if (effect.Nearer > 0)
+        {
+            float share = 1 - MathF.Min(effect.Nearer / Vector3.Distance(eye.Position, place), .5f);
+            (place, size) = (Vector3.Lerp(eye.Position, place, share), size * share);
+        }
         var (sine, cosine) = MathF.SinCos(piece.Angle * MathF.PI / 180);
         var (across, along) = (eye.Right * cosine + eye.Up * sine, eye.Up * cosine - eye.Right * sine);
         if (effect.Look == ParticleLook.Flame) (across, along) = (eye.Right, eye.Up);
-        if (effect.Look == ParticleLook.Ring) (across, along) = (Vector3.UnitX, Vector3.UnitZ);      // flat above the ground
+        if (effect.Look is ParticleLook.Ring or ParticleLook.Border) (across, along) = (Vector3.UnitX, Vector3.UnitZ);      // flat above the ground
         if (effect.Look == ParticleLook.Spark)
         {
             // A streak along its flight as the camera sees it.

@@ -20,13 +20,16 @@ public sealed partial class Particles : Component
 
     public bool RealTime;
 
-    /// <summary>The pieces move with the object.</summary>
+    /// <summary>The pieces move with the object, and are as large as its scale makes them.</summary>
     public bool Local;
 
     public ParticleLook Look = ParticleLook.Soft;
 
     /// <summary>Shines by itself: a picture adds its light to what is behind it.</summary>
     public bool Glow;
+
+    /// <summary>Units by which pictures are drawn nearer to the camera: so flames show on the house that they come from.</summary>
+    public float Nearer;
 
     /// <summary>Pieces are born in a box of this size around the object.</summary>
     public Vector3 Area;
@@ -53,7 +56,8 @@ public sealed partial class Particles : Component
     public float SizeOf(in Particle piece)
     {
         float part = piece.Age / piece.Life * 2;
-        return piece.Size * (part < 1 ? Growth.X + (Growth.Y - Growth.X) * part : Growth.Y + (Growth.Z - Growth.Y) * (part - 1));
+        float size = Local ? piece.Size * Node.WorldScale.X : piece.Size;
+        return size * (part < 1 ? Growth.X + (Growth.Y - Growth.X) * part : Growth.Y + (Growth.Z - Growth.Y) * (part - 1));
     }
 
     public Colour ColourOf(in Particle piece)

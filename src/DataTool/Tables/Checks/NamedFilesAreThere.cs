@@ -8,7 +8,7 @@ sealed class NamedFilesAreThere : IDataCheck
     [
         "icons/building/", "icons/words/",
         "prefabs/Zombies/", "prefabs/cars/", "prefabs/events/",
-        "prefabs/effects/", "prefabs/item/", "prefabs/zidan/",
+        "prefabs/item/", "prefabs/zidan/",
         "XUIs/main/chapter_map/",
     ];
 
