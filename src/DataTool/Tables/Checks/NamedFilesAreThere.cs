@@ -6,7 +6,7 @@ sealed class NamedFilesAreThere : IDataCheck
     /// <summary>Beginnings of what is still being made. Delete one when all of its kind are there.</summary>
     static readonly string[] unfinished =
     [
-        "icons/building/", "icons/words/",
+        "icons/words/",
         "prefabs/Zombies/", "prefabs/cars/", "prefabs/events/",
         "prefabs/item/", "prefabs/zidan/",
         "XUIs/main/chapter_map/",
