@@ -7,8 +7,8 @@ sealed class NamedFilesAreThere : IDataCheck
     static readonly string[] unfinished =
     [
         "icons/words/",
-        "prefabs/Zombies/", "prefabs/cars/", "prefabs/events/",
         "prefabs/item/", "prefabs/zidan/",
+        "prefabs/Zombies/", "prefabs/events/",
         "XUIs/main/chapter_map/",
     ];
 
