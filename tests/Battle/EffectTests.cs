@@ -27,7 +27,7 @@ public sealed class EffectTests
 
     static IEnumerable<string> ShortEffects() =>
         XStaticMgr.instance.sattributeTable!.Rows.SelectMany(unit => new[] { unit.hit_eff, unit.shoot_eff, unit.dead_eff })
-            .Concat([XGameConsts.k_liudan_atk_effect, XGameConsts.k_liudan_atk_effect_small, XGameConsts.k_hit_eff_yedan, XGameConsts.k_shoot_eff_yedan])
+            .Concat([XGameConsts.k_liudan_atk_effect, XGameConsts.k_liudan_atk_effect_small, XGameConsts.k_hit_eff_yedan, XGameConsts.k_shoot_eff_yedan, "prefabs/item/missile_hit"])
             .Concat(XGameConsts.diaobao_gunfire_eff_name)
             .Where(path => path != "").Distinct();
 }

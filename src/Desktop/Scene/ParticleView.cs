@@ -107,7 +107,7 @@ sealed unsafe class ParticleView : IDisposable
             var flight = effect.Local ? effect.Node.DirectionToWorld(piece.Velocity) : piece.Velocity;
             flight -= eye.Forward * Vector3.Dot(flight, eye.Forward);
             if (flight.LengthSquared() > .0001f) across = Vector3.Normalize(flight);
-            along = Vector3.Cross(eye.Forward, across) * .22f;
+            along = Vector3.Cross(eye.Forward, across) * MathF.Min(.22f, .13f / size);      // a long one is slim
         }
         depths[count] = -eye.Depth(place);
         pictures[count++] = new Picture
