@@ -74,8 +74,6 @@ public sealed class Battle : IMeasuredRun
         bool ours = number < soldiers / 2;
         var node = Node.Clone(Resources.Template("prefabs/Soldiers/bu_blue")!, null);
         node.LocalPosition = new Vector3(3 + number % 10 * 2, 0, (ours ? 5 : 100) + number / 10 * 2);
-        var body = node.Add<CharacterCapsule>();
-        (body.Center, body.Radius, body.Height) = (new Vector3(0, .9f, 0), .4f, 1.8f);
         var range = new Node("range", node).Add<SphereCollider>();
         (range.Radius, range.IsTrigger) = (6, true);
         node.Add<PathAgent>().MaxSpeed = 2.5f;

@@ -29,6 +29,7 @@ public sealed partial class XFightModelObj : Component
     protected override void Awake()
     {
         anim = Node.GetBelow<Animator>(inactiveToo: true);
+        foreach (var body in Node.GetAllBelow<CharacterCapsule>(inactiveToo: true)) body.Destroy();
         foreach (var cut in Node.GetAllBelow<WalkCut>(inactiveToo: true)) cut.Destroy();
         foreach (var agent in Node.GetAllBelow<PathAgent>(inactiveToo: true)) agent.Destroy();
     }
