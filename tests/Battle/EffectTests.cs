@@ -1,8 +1,17 @@
+using System.Reflection;
+
 namespace Convoy.Tests;
 
 /// <summary>What shots, hits, deaths and items show comes from a pool and goes back there by itself.</summary>
 public sealed class EffectTests
 {
+    /// <summary>These stay until their unit or their holder ends them.</summary>
+    static readonly string[] lasting =
+    [
+        XGameConsts.k_yiliao_light, XGameConsts.k_blue_light, XGameConsts.k_effects_shield_bilei_effect, XGameConsts.k_effects_shield_wusa_effect,
+        XGameConsts.k_event_kongtou_redsmoke, XGameConsts.k_event_laotopu_diaoluo, XGameConsts.k_fangkongpao_quan, XGameConsts.k_beidian_eff,
+    ];
+
     [Fact]
     public void Short_effects_end_when_nothing_of_them_flies_any_more()
     {
@@ -27,7 +36,19 @@ public sealed class EffectTests
 
     static IEnumerable<string> ShortEffects() =>
         XStaticMgr.instance.sattributeTable!.Rows.SelectMany(unit => new[] { unit.hit_eff, unit.shoot_eff, unit.dead_eff })
-            .Concat([XGameConsts.k_liudan_atk_effect, XGameConsts.k_liudan_atk_effect_small, XGameConsts.k_hit_eff_yedan, XGameConsts.k_shoot_eff_yedan, "prefabs/item/missile_hit"])
-            .Concat(XGameConsts.diaobao_gunfire_eff_name)
+            .Concat(NamedInCode("prefabs/effects/").Except(lasting)).Concat(XGameConsts.diaobao_gunfire_eff_name).Append("prefabs/item/missile_hit")
             .Where(path => path != "").Distinct();
+
+    [Fact]
+    public void What_the_code_names_is_there()
+    {
+        using var game = TestGame.Start();
+        var paths = NamedInCode("prefabs/effects/").Concat(NamedInCode("prefabs/item/")).Concat(NamedInCode("prefabs/zidan/")).ToList();
+        Assert.NotEmpty(paths);
+        Assert.All(paths, path => Assert.True(Resources.Template(path) != null, path));
+    }
+
+    static IEnumerable<string> NamedInCode(string folder) =>
+        typeof(XGameConsts).GetFields(BindingFlags.Public | BindingFlags.Static).Where(field => field.IsLiteral)
+            .Select(field => field.GetRawConstantValue()).OfType<string>().Where(path => path.StartsWith(folder, StringComparison.Ordinal));
 }

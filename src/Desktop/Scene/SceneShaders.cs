@@ -184,7 +184,7 @@ static partial class SceneShaders
                 c = mix(c, vec3(1), edge(mix(.12, .5, ray * ray) - r));
             }
             else if (kind.x < 6.5) a = edge(.96 - r) * smoothstep(.55, .95, r);         // ring
-            else a = edge(1. - r) * max(edge(r - .975), .08 + .3 * pow(r, 6.));         // border: a line around a faint area
+            else a = edge(1. - r) * max(edge(r - .975), .08 + .3 * pow(r, 6.));         // border, bubble: a line around a faint area
             a *= tone.a;
             if (a <= .004) discard;
             pixel = vec4(c * a, a * (1. - kind.y));

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>Balls and chunks are small solids with light and shade; a ring, and the border of an area, lie flat; the others are pictures that face the camera.</summary>
-public enum ParticleLook { Ball, Chunk, Soft, Flame, Spark, Star, Ring, Border }
+public enum ParticleLook { Ball, Chunk, Soft, Flame, Spark, Star, Ring, Border, Bubble }
 
 /// <summary>One piece in flight.</summary>
 public struct Particle
