@@ -6,7 +6,6 @@ sealed class NamedFilesAreThere : IDataCheck
     /// <summary>Beginnings of what is still being made. Delete one when all of its kind are there.</summary>
     static readonly string[] unfinished =
     [
-        "prefabs/events/",
         "XUIs/main/chapter_map/",
     ];
 
