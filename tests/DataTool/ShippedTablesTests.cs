@@ -18,6 +18,7 @@ public sealed class ShippedTablesTests
     [InlineData("SBingZhongData", "21", "21 >20 ", "saves don't know this id")]
     [InlineData("STalentData", "111_4", "10>0", "value must be above 0")]
     [InlineData("SChapterData", "1", "钻石>载具碎片,24,0,10|钻石", "'载具碎片,24,0,10' would be refused: the vehicle comes after stage 2_3")]
+    [InlineData("SChapterData", "2", "chapter_map/chapter_2>chapter_map/chapter_1", "stage_num is 4, but its map has 3 stages")]
     [InlineData("SStageData", "4_1", "兵种,107>兵种,106", "it must unlock '兵种,107,0', as the game tells the player")]
     [InlineData("SDotlvData", "burn_jiaotu_15", null, "it needs 15 levels, as the troop has that leaves it behind")]
     [InlineData("SEquipAttrLvData", "2_3_5", null, "the key must be 2_3_5")]

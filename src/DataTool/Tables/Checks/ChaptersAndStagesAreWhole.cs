@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>A chapter has as many stages as it says, a stage as many sections, and both have the road and the maps that they name.</summary>
+/// <summary>A chapter and its map have as many stages as it says, a stage has as many sections, and the roads and battlefields that they name exist.</summary>
 sealed class ChaptersAndStagesAreWhole : IDataCheck
 {
     public void Run(Tables tables, Action<object, string> report)
@@ -12,6 +12,8 @@ sealed class ChaptersAndStagesAreWhole : IDataCheck
             if (chapter.index > 1 && tables.Find<SChapterTable>(chapter.index - 1) == null) report(chapter, $"chapter {chapter.index - 1} is missing");
             foreach (string path in new[] { chapter.carpath, chapter.carpath_2 })
                 if (Resources.Template(path)?.Get<WayPath>() == null) report(chapter, $"there is no way '{path}'");
+            if (Resources.Template(chapter.map_style)?.Get<MapChapterUi>() is not { } map) report(chapter, $"there is no map '{chapter.map_style}'");
+            else if (map.stage_uis.Length != chapter.stage_num) report(chapter, $"stage_num is {chapter.stage_num}, but its map has {map.stage_uis.Length} stages");
             if (Resources.Template($"scenes/{chapter.scene}") == null) report(chapter, $"there is no scene '{chapter.scene}'");
         }
         foreach (var stage in tables.Rows<SStageTable>())

@@ -3,12 +3,6 @@ namespace Convoy.DataTool;
 /// <summary>Pictures, models, effects and sounds that a table names are there.</summary>
 sealed class NamedFilesAreThere : IDataCheck
 {
-    /// <summary>Beginnings of what is still being made. Delete one when all of its kind are there.</summary>
-    static readonly string[] unfinished =
-    [
-        "XUIs/main/chapter_map/",
-    ];
-
     static readonly (Type Table, string[] Columns)[] columns =
     [
         (typeof(SattributeTable),
@@ -51,7 +45,7 @@ sealed class NamedFilesAreThere : IDataCheck
     public void Run(Tables tables, Action<object, string> report)
     {
         foreach (var (row, column, value) in tables.Cells(columns))
-            if (value is string path && path != "" && !unfinished.Any(path.StartsWith) && !tables.HasFile(path))
+            if (value is string path && path != "" && !tables.HasFile(path))
                 report(row, $"{column}: there is no file '{path}'");
 
         // Rewards and the line-up find these pictures by the name.

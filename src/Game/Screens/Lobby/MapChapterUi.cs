@@ -1,0 +1,22 @@
+namespace Convoy.Game;
+
+/// <summary>The map of one chapter, 1200 units high: the maps of all chapters lie one above the other.</summary>
+public sealed class MapChapterUi : Component
+{
+    /// <summary>In the order in which they are fought; the last one is the chapter's stronghold.</summary>
+    public MapStageUi[] stage_uis;
+
+    public Node mid_point;
+}
+
+/// <summary>Where things stand on the map of a stage.</summary>
+public sealed class MapStageUi : Component
+{
+    /// <summary>Receives the flag.</summary>
+    public Node point;
+
+    /// <summary>The stage's land while the enemy holds it, and once it is taken.</summary>
+    public Node red_mask, blue_mask;
+
+    public Node car_pos;
+}
