@@ -37,6 +37,8 @@ public sealed class ShippedTablesTests
     [InlineData("SPvplvData", "2", "box_bing_1>supply_box_1", "otherreward '宝箱钥匙,supply_box_1,0,1': no key opens 'supply_box_1'")]
     [InlineData("SActionGiftData", "event_4", "兵种碎片>兵种", "reward '兵种,111,0,12': whoever has the troop gets nothing: only the sign-in turns it into fragments")]
     [InlineData("SLevelData", "5", "160>0", "cur_exp must be 160")]
+    [InlineData("SattributeData.buildings", "15", "buildings/tower>obstacles/rock", "res: 'prefabs/obstacles/rock' has no part 'rotate/dead'")]
+    [InlineData("SattributeData.scenery", "301", "obstacles/rock>obstacles/ruin", "res: 'prefabs/obstacles/ruin' is larger than 2 x 2 cells")]
     [InlineData("SLangugeImageData", "军械库", null, "the game shows '军械库', which has no picture")]
     public void A_broken_row_is_found(string table, string line, string? instead, string fault)
     {
