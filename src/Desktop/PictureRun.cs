@@ -31,7 +31,11 @@ sealed class PictureRun(GameWindow window, FrameView view)
         else if (Resources.Template(subject) is { } template)
         {
             var shown = Node.Clone(template, null);
-            if (shown.Get<UiRect>() == null && Camera.Main == null) ModelStage.Build(shown);
+            if (shown.Get<UiRect>() == null)
+            {
+                if (Camera.Main == null) ModelStage.Build(shown);
+            }
+            else if (shown.Get<Canvas>() == null) ShowOnScreen(shown);
         }
         else if (typeof(XMain).Assembly.GetType($"Convoy.Game.{subject}") is { } screen && screen.IsSubclassOf(typeof(Component)))
             new Node(subject).Add(screen);
@@ -41,6 +45,15 @@ sealed class PictureRun(GameWindow window, FrameView view)
             return false;
         }
         return true;
+    }
+
+    /// <summary>A part is drawn only below a screen.</summary>
+    static void ShowOnScreen(Node part)
+    {
+        var screen = new Node("screen");
+        screen.Add<Canvas>();
+        screen.Add<CanvasScaler>();
+        part.SetParent(screen, false);
     }
 
     static void Run(float seconds)
