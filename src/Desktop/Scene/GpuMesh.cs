@@ -1,25 +1,7 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Convoy.Desktop;
-
-/// <summary>What differs between parts of the same mesh: pose and colours.</summary>
-[StructLayout(LayoutKind.Sequential)]
-struct PartInstance
-{
-    /// <summary>Rows of the matrix that takes a column vector to the world.</summary>
-    public Vector4 RowX, RowY, RowZ;
-
-    /// <summary>Bytes: red, green, blue; alpha 255 where the side has a colour.</summary>
-    public uint Accent, Cloth;
-
-    /// <summary>Factor on the colours, and opacity.</summary>
-    public uint Tint;
-
-    /// <summary>Colour of the outline, and strength of the hit flash.</summary>
-    public uint Edge;
-}
 
 /// <summary>
 /// What a pass draws of a mesh. Eyes and buckles need no outline and throw no shadow of their own: without them 60
@@ -32,6 +14,8 @@ static class Details
     /// <summary>Diagonals from which a solid counts.</summary>
     public const float Outlined = .2f, Shading = .4f;
 }
+
+
 
 /// <summary>Corners and triangles in the graphics memory, and this frame's instances of them.</summary>
 sealed unsafe class GpuMesh : IDisposable

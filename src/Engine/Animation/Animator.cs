@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Convoy.Engine;
 
 /// <summary>Plays named states, keyframes of parts, on the object tree below it. Runs on game time unless <see cref="RealTime"/>.</summary>
@@ -97,28 +95,5 @@ public sealed partial class Animator : Component
             time -= more * Clip.Length;
         }
         else time = Clip.Length;
-    }
-}
-
-static class Animators
-{
-    public static readonly List<Animator> Running = [];
-    static readonly HashSet<(string, string)> unknown = [];
-
-    public static void Step()
-    {
-        for (int i = 0; i < Running.Count; i++) Running[i].Step(Running[i].RealTime ? Time.RealDelta : Time.Delta);
-    }
-
-    public static void ReportUnknown(Animator animator, string state)
-    {
-        string set = animator.Set is null ? animator.Node.PathName : $"data/{animator.Set.Path}.anim";
-        if (unknown.Add((set, state))) Log.Error($"{set} has no state '{state}'");
-    }
-
-    public static void Reset()
-    {
-        Running.Clear();
-        unknown.Clear();
     }
 }

@@ -20,18 +20,3 @@ public static class Web
 
     internal static void Reset() => Client = standard;
 }
-
-public sealed class WebRequest(Action<WebReply> done) : IOperation
-{
-    public bool Done { get; private set; }
-
-    /// <summary>Forgets the request; its callback never runs.</summary>
-    public void Drop() => Done = true;
-
-    internal void Finish(WebReply reply)
-    {
-        if (Done) return;
-        Done = true;
-        done(reply);
-    }
-}

@@ -10,15 +10,3 @@ public sealed class CapsuleCollider : Collider
     public float Height { get; set => Set(ref field, value); } = 2;
     private protected override Extent Extent => new(Center, new Vector3(Radius, Height / 2, Radius), Round: true);
 }
-
-/// <summary>
-/// The capsule of a walking unit: a type of its own, so that it can be told from the unit's other shapes. Copies of a
-/// collider take what its own type declares, so the settings stand here again.
-/// </summary>
-public sealed class CharacterCapsule : Collider
-{
-    public Vector3 Center { get; set => Set(ref field, value); }
-    public float Radius { get; set => Set(ref field, value); } = .5f;
-    public float Height { get; set => Set(ref field, value); } = 2;
-    private protected override Extent Extent => new(Center, new Vector3(Radius, Height / 2, Radius), Round: true);
-}

@@ -51,9 +51,3 @@ public sealed class Canvas : UiPart
         Rect.Changed();
     }
 }
-
-/// <summary>Lets the pointer reach the widgets of its canvas.</summary>
-public sealed class UiRaycaster : UiPart
-{
-    internal override void Shape(ref UiLook look) => look.Cast = true;
-}

@@ -23,9 +23,3 @@ public abstract class Graphic : UiPart
     /// <summary>In force until a colour is set.</summary>
     private protected virtual Colour OwnColour => Colour.White;
 }
-
-/// <summary>Catches the pointer and draws nothing.</summary>
-public sealed class PointerArea : Graphic;
-
-/// <summary>Clips what lies below it to its rectangle.</summary>
-public sealed class Mask : UiPart;

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Places the active children of its object. Switched off, it leaves them where they are.</summary>
+/// <summary>
+/// Places the active children of its object. Switched off, it leaves them where they are. Each layout declares its
+/// settings itself: a component is copied without what it inherits.
+/// </summary>
 public abstract class LayoutGroup : UiPart
 {
     /// <summary>Size that the children ask for, padding included.</summary>

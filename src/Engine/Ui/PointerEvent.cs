@@ -23,10 +23,3 @@ public sealed class PointerEvent
     /// <summary>The object that is dragged, or none.</summary>
     public Node? Dragged { get; internal set; }
 }
-
-/// <summary>A component that handles some kinds of pointer events. The first one from the topmost hit upwards gets each event.</summary>
-public interface IPointerHandler
-{
-    bool Handles(PointerEventKind kind);
-    void OnPointer(PointerEvent e);
-}

@@ -72,10 +72,3 @@ public sealed class Toggle : Widget
         else mark.Node.Active = on;
     }
 }
-
-/// <summary>Keeps one of its toggles on.</summary>
-public sealed class ToggleGroup : Component
-{
-    /// <summary>The one that is on can be switched off.</summary>
-    public bool AllowNone { get; set; }
-}

@@ -29,11 +29,3 @@ public sealed class XPoolMgr
         return pool as XPool<T>;
     }
 }
-
-public sealed class XPool<T>
-{
-    readonly Queue<T> ts = [];
-
-    public void Push(T element) => ts.Enqueue(element);
-    public T? Pop() => ts.TryDequeue(out var element) ? element : default;
-}

@@ -16,19 +16,4 @@ public interface IRewardedAds
     void Show(string unit);
 }
 
-public interface IRewardedAdsListener
-{
-    void OnRewardedAdLoadedEvent();
-    void OnRewardedAdLoadFailedEvent(AdvertFault code, string message);
-    void OnRewardedAdDisplayedEvent();
-    void OnRewardedAdClickedEvent();
-    void OnRewardedAdRevenuePaidEvent();
-
-    /// <summary>The advert is gone from the screen; a reward was reported before.</summary>
-    void OnRewardedAdHiddenEvent();
-
-    void OnRewardedAdFailedToDisplayEvent(AdvertFault code, string message);
-    void OnRewardedAdReceivedRewardEvent(int amount, string label);
-}
-
 public enum AdvertFault { SwitchedOff, NotLoaded }

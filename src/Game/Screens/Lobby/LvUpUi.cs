@@ -20,21 +20,3 @@ public sealed class LvUpUi : Component
     public Button back_btn;
     public Node back_text;
 }
-
-/// <summary>Widgets of something opened or won. An opened thing has a picture for each kind, a won one a single one.</summary>
-public sealed class LvUpItemUi : Component
-{
-    public Image icon, bing_icon, zaiju_icon, item_icon, slot_icon;
-
-    /// <summary>All that is seen of it; it comes out in its turn.</summary>
-    public Node award_go;
-
-    public Text desc;
-}
-
-/// <summary>Widgets of an amount of a currency.</summary>
-public sealed class ZiChanItemUi : Component
-{
-    public Image icon;
-    public Text num_text;
-}

@@ -40,16 +40,3 @@ public sealed class MainStartUi : Component
     // Gifts of the store that are there for a time.
     public MainShopPopupItem shop_popup_danyao, shop_popup_lie_sha;
 }
-
-/// <summary>Widgets of a gift with its time.</summary>
-public sealed class MainShopPopupItem : Component
-{
-    public Text timeText;
-    public Button btn;
-}
-
-/// <summary>Widgets of one reward of the chapter.</summary>
-public sealed class MainStartChapterItemUi : Component
-{
-    public Image icon;
-}

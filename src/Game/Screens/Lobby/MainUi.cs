@@ -16,9 +16,3 @@ public sealed class MainUi : Component
     /// <summary>The number of troops that floats up, and where.</summary>
     public Node numItem, numtrans;
 }
-
-/// <summary>Widgets of a number that floats up.</summary>
-public sealed class MainItemUi : Component
-{
-    public Text numtext;
-}

@@ -16,9 +16,3 @@ public sealed partial class XGetAwardUi : Component
         back_cb?.Invoke();
     }
 }
-
-/// <summary>Widgets of the pop-up.</summary>
-public sealed class GetAwardUi : Component
-{
-    public Button back_btn;
-}

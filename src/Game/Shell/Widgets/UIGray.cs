@@ -26,13 +26,3 @@ public static class UIGray
         foreach (var image in go.GetAllBelow<Image>()) change(image);
     }
 }
-
-/// <summary>Greys its own picture out.</summary>
-public sealed class UIGrayTest : Component
-{
-    protected override void Start()
-    {
-        var image = Node.Get<Image>();
-        if (image != null) UIGray.SetUIGray(image);
-    }
-}

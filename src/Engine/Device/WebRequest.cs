@@ -1,0 +1,16 @@
+namespace Convoy.Engine;
+
+public sealed class WebRequest(Action<WebReply> done) : IOperation
+{
+    public bool Done { get; private set; }
+
+    /// <summary>Forgets the request; its callback never runs.</summary>
+    public void Drop() => Done = true;
+
+    internal void Finish(WebReply reply)
+    {
+        if (Done) return;
+        Done = true;
+        done(reply);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Convoy.Engine;
+
+/// <summary>Lets the pointer reach the widgets of its canvas.</summary>
+public sealed class UiRaycaster : UiPart
+{
+    internal override void Shape(ref UiLook look) => look.Cast = true;
+}
