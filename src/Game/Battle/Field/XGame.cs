@@ -26,7 +26,6 @@ public sealed partial class XGame : Component
 
     bool _isOver, _isOverIng;
     int rouGeRefeshNum, rouGeAllInNum;
-    Vector3 _map_offset;
 
     /// <summary>Nothing fights: before the start, between sections, after the end. A match has its own.</summary>
     public bool isOver
@@ -51,7 +50,7 @@ public sealed partial class XGame : Component
     public Node camshake => pvp != null && pvp.isOnPvp ? pvp.mn.camshake : mn.camshake;
 
     /// <summary>How far up the lane the start area stands: maps end at the same line, whatever their length.</summary>
-    public Vector3 map_offset { get => _map_offset; set => _map_offset = value; }
+    public Vector3 map_offset { get; set; }
 
     /// <summary>From the present piece of the map to the next one.</summary>
     public Vector3 zOff => mn.next_floor.Node.Position - mn.floor.Node.Position;

@@ -9,10 +9,10 @@ public sealed partial class XMainFightUi : XFightBaseUi
     /// <summary>Seconds in which the lobby has left, and the convoy is seen alone.</summary>
     const float k_look_around = 1.2f;
 
-    /// <summary>Without a battle there is only the way back to the camp.</summary>
+    /// <summary>Without a battle there is only the way back to a fresh camp.</summary>
     public static void Open()
     {
         if (XUIManager.Open<XMainFightUi>(XGameConsts.k_main_fight_ui) == null)
-            XInstance.StartInvokeAfter(() => XMainUi.Open(XMainUi.guanka), k_look_around, false);
+            XInstance.StartInvokeAfter(() => XMainGame.instance.ToMain(null, isCut: true, XMainUi.guanka), k_look_around, false);
     }
 }
