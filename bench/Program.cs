@@ -15,6 +15,7 @@ foreach (string name in args)
 if ((args.Length == 0 || args.Contains(nameof(Lobby))) && !Lobby.Measure()) return 1;
 if (args is [nameof(Lobby)]) return 0;
 
+StaticState.Track(typeof(XTools).Assembly);
 ComponentTypes.Register(typeof(XTools).Assembly);
 Console.WriteLine($"{"",-20} {"mean ms",9} {"worst ms",9} {"bytes a step",12}");
 foreach (var type in runs)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Convoy.Tests;
 
@@ -11,6 +12,9 @@ public sealed class TestGame : IDisposable
     static readonly Game.XStaticMgr shipped = new();
 
     TestGame() { }
+
+    [ModuleInitializer]
+    internal static void TrackStatics() => StaticState.Track(typeof(Game.XUpdate).Assembly);
 
     public static TestGame Start(string date = "2024-03-10 08:00", int seed = 1)
     {
@@ -76,7 +80,7 @@ public sealed class TestGame : IDisposable
     /// <summary>Holds the middle of a visible object down.</summary>
     public Vector2 Press(string name)
     {
-        var middle = Aim.At(name);
+        var middle = UiLocator.PressPoint(name);
         Pointer.FeedMove(middle);
         Pointer.FeedButton(true);
         Step();

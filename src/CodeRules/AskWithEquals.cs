@@ -7,14 +7,15 @@ using Microsoft.CodeAnalysis.Diagnostics;
 namespace Convoy.CodeRules;
 
 /// <summary>
-/// A destroyed object reads as none to == alone. Every other question about a kept reference to one breaks the build; what
-/// a call has just given is alive and may be asked in any way.
+/// Only == sees that an object is destroyed. Every other null or type test on a stored reference breaks the build. The result
+/// of a call, such as <c>Alive()</c>, and <c>this</c> may be tested in any way.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class AskWithEquals : DiagnosticAnalyzer
 {
     static readonly DiagnosticDescriptor rule = new("CONVOY1", "Ask with ==",
-        "'{0}' may be destroyed, which '{1}' does not see: ask with == null", "Engine", DiagnosticSeverity.Error, isEnabledByDefault: true);
+        "'{0}' may be destroyed, which '{1}' does not see: use == null, or test {0}.Alive()", "Engine", DiagnosticSeverity.Error,
+        isEnabledByDefault: true);
 
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [rule];
 
@@ -23,7 +24,8 @@ public sealed class AskWithEquals : DiagnosticAnalyzer
         context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
         context.EnableConcurrentExecution();
         context.RegisterSyntaxNodeAction(Check, SyntaxKind.ConditionalAccessExpression, SyntaxKind.CoalesceExpression,
-            SyntaxKind.CoalesceAssignmentExpression, SyntaxKind.IsPatternExpression);
+            SyntaxKind.CoalesceAssignmentExpression, SyntaxKind.IsPatternExpression, SyntaxKind.IsExpression, SyntaxKind.SwitchExpression,
+            SyntaxKind.SwitchStatement);
     }
 
     static void Check(SyntaxNodeAnalysisContext context)
@@ -31,25 +33,26 @@ public sealed class AskWithEquals : DiagnosticAnalyzer
         var (asked, form) = context.Node switch
         {
             ConditionalAccessExpressionSyntax access => (access.Expression, "?."),
-            BinaryExpressionSyntax choice => (choice.Left, "??"),
+            BinaryExpressionSyntax binary => (binary.Left, binary.OperatorToken.Text),
             AssignmentExpressionSyntax choice => (choice.Left, "??="),
-            IsPatternExpressionSyntax test when AsksForNone(test.Pattern) => (test.Expression, $"is {test.Pattern}"),
+            IsPatternExpressionSyntax { Pattern: not VarPatternSyntax } test => (test.Expression, $"is {test.Pattern}"),
+            SwitchExpressionSyntax choice => (choice.GoverningExpression, "switch"),
+            SwitchStatementSyntax choice => (choice.Expression, "switch"),
             _ => default,
         };
-        if (asked is null or InvocationExpressionSyntax || !IsEngineObject(context.SemanticModel.GetTypeInfo(asked).Type)) return;
+        if (asked is null || IsFresh(asked) || !IsEngineObject(context.SemanticModel.GetTypeInfo(asked).Type)) return;
         context.ReportDiagnostic(Diagnostic.Create(rule, asked.GetLocation(), asked, form));
     }
 
-    static bool AsksForNone(PatternSyntax pattern) => pattern switch
+    static bool IsFresh(ExpressionSyntax expression) => expression switch
     {
-        UnaryPatternSyntax not => AsksForNone(not.Pattern),
-        ConstantPatternSyntax constant => constant.Expression.IsKind(SyntaxKind.NullLiteralExpression),
-        RecursivePatternSyntax any => any is { Type: null, PositionalPatternClause: null, PropertyPatternClause.Subpatterns.Count: 0 },
-        _ => false,
+        ConditionalAccessExpressionSyntax access => IsFresh(access.WhenNotNull),
+        _ => expression is InvocationExpressionSyntax or ThisExpressionSyntax,
     };
 
     static bool IsEngineObject(ITypeSymbol? type)
     {
+        if (type is ITypeParameterSymbol parameter) return parameter.ConstraintTypes.Any(IsEngineObject);
         for (; type is not null; type = type.BaseType)
             if (type is { Name: "EngineObject", ContainingNamespace.Name: "Engine" }) return true;
         return false;

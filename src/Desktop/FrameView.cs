@@ -34,7 +34,7 @@ sealed class FrameView : IDisposable
         var picture = Raylib.LoadImageFromScreen();
         bool saved = Raylib.ExportImage(picture, file);
         Raylib.UnloadImage(picture);
-        if (saved) Log.Info($"saved {file}");
+        if (saved) Console.WriteLine($"saved {Path.GetFullPath(file)}");
         else Log.Error($"{file} could not be written");
     }
 }

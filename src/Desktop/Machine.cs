@@ -15,7 +15,7 @@ static unsafe partial class Machine
         string locale = Locale();
         Device.Language = locale.Length >= 2 ? locale[..2].ToLowerInvariant() : "en";
         Device.Reach = ReachOf(NetworkInterface.GetIsNetworkAvailable());
-        NetworkChange.NetworkAvailabilityChanged += static (_, now) => Arrivals.Post(() => Device.Reach = ReachOf(now.IsAvailable));
+        NetworkChange.NetworkAvailabilityChanged += static (_, now) => FrameQueue.Post(() => Device.Reach = ReachOf(now.IsAvailable));
         Device.Model = RuntimeInformation.OSDescription;
         Device.ProcessorName = Processor();
         int here = Raylib.GetCurrentMonitor();

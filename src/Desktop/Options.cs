@@ -2,32 +2,32 @@ using System.Globalization;
 
 namespace Convoy.Desktop;
 
-enum Deed { Wait, Tap, Save }
-
-/// <summary>One thing that a picture run does: wait seconds, press an object, save to a file.</summary>
-readonly record struct PictureStep(Deed Deed, float Seconds, string Name);
-
 /// <summary>What the command line asks for.</summary>
 sealed class Options
 {
     public const string Help = """
         Convoy
           --size WIDTHxHEIGHT   size of the window in pixels
-          --proof FILE          save a picture once the lobby is open, and play on
+          --screenshot FILE          save a picture once the lobby is open, and play on
           --measure SECONDS     tell how soon the lobby is usable and how evenly its frames follow, and end
           --language zh|en      instead of the system's
           --adverts off         no advert can be loaded, as on a device without a connection
+          --verbose             print the whole log, not only errors
           --picture NAME        draw a scene, a screen or a model of data/ (or "game", as a player starts it), save it, and end
 
         With --picture, in the order in which they are to happen:
           --after SECONDS       let the game run
           --tap NAME            press the object of that name, as a finger would
+          --drag NAME X,Y       drag it to a point of the 1080 x 1920 screen; 0,0 is the bottom left
+          --player WHO          become a sample player: new, middle, late, max, or one at a stage such as 4-2
+          --open PREVIEW        open a screen or a situation of src/Previews; an unknown name lists them all
           --to FILE             save a picture; out/NAME.png when none is named
         """;
 
     public (int Width, int Height)? Size { get; private set; }
     public string? Language { get; private set; }
     public bool NoAdverts { get; private set; }
+    public bool Verbose { get; private set; }
 
     /// <summary>Scene, screen or model to show instead of the game.</summary>
     public string? Picture { get; private set; }
@@ -35,7 +35,7 @@ sealed class Options
     public List<PictureStep> Steps { get; } = [];
 
     /// <summary>Save the window to this file once the game stands, and play on.</summary>
-    public string? Proof { get; private set; }
+    public string? Screenshot { get; private set; }
 
     /// <summary>Seconds in which the lobby is measured, instead of a player playing on.</summary>
     public float? Measure { get; private set; }
@@ -50,13 +50,25 @@ sealed class Options
         fault = "";
         for (int i = 0; i < words.Length; i += 2)
         {
-            if (i + 1 == words.Length) fault = $"{words[i]}: unknown, or its value is missing";
+            if (words[i] == "--verbose") (options.Verbose, i) = (true, i - 1);
+            else if (i + 1 == words.Length) fault = $"{words[i]}: unknown, or its value is missing";
+            else if (words[i] == "--drag")
+            {
+                if (i + 2 == words.Length || !options.TakeDrag(words[i + 1], words[i++ + 2])) fault = "--drag needs a name and a point: --drag NAME X,Y";
+            }
             else if (!options.Take(words[i], words[i + 1])) fault = $"{words[i]} {words[i + 1]}: not understood";
             if (fault != "") return null;
         }
-        if (options.Picture is { } name && !options.Steps.Exists(step => step.Deed == Deed.Save))
-            options.Steps.Add(new(Deed.Save, 0, $"out/{name.Replace('/', '_')}.png"));
+        if (options.Picture is { } name && !options.Steps.Exists(step => step.Kind == StepKind.Save))
+            options.Steps.Add(new(StepKind.Save, 0, $"out/{name.Replace('/', '_')}.png"));
         return options;
+    }
+
+    bool TakeDrag(string name, string point)
+    {
+        if (point.Split(',') is not [var left, var right] || !int.TryParse(left, out int x) || !int.TryParse(right, out int y)) return false;
+        Steps.Add(new(StepKind.Drag, 0, name, new(x, y)));
+        return true;
     }
 
     bool Take(string word, string value)
@@ -66,14 +78,16 @@ sealed class Options
             case "--picture": Picture = value; return true;
             case "--language": Language = value; return value is "zh" or "en";
             case "--adverts": NoAdverts = value == "off"; return NoAdverts;
-            case "--proof": Proof = value; return true;
+            case "--screenshot": Screenshot = value; return true;
             case "--measure":
                 Measure = float.TryParse(value, CultureInfo.InvariantCulture, out float length) ? length : -1;
                 return Measure > 0;
-            case "--tap": Steps.Add(new(Deed.Tap, 0, value)); return true;
-            case "--to": Steps.Add(new(Deed.Save, 0, value)); return true;
+            case "--tap": Steps.Add(new(StepKind.Tap, 0, value)); return true;
+            case "--player": Steps.Add(new(StepKind.Player, 0, value)); return SamplePlayer.Named(value) is not null;
+            case "--open": Steps.Add(new(StepKind.Open, 0, value)); return true;
+            case "--to": Steps.Add(new(StepKind.Save, 0, value)); return true;
             case "--after":
-                Steps.Add(new(Deed.Wait, float.TryParse(value, CultureInfo.InvariantCulture, out float seconds) ? seconds : -1, ""));
+                Steps.Add(new(StepKind.Wait, float.TryParse(value, CultureInfo.InvariantCulture, out float seconds) ? seconds : -1, ""));
                 return seconds >= 0 && Steps[^1].Seconds >= 0;
             case "--size":
                 string[] sides = value.Split('x');

@@ -14,14 +14,26 @@ sealed class PictureRun(GameWindow window, FrameView view)
         XMain.InitLanguage();
         if (!Show(subject)) return false;
         bool inSpace = Resources.Template(subject) is { } template && template.Get<UiRect>() == null;
-        Run(inSpace ? frame : .5f);                         // a screen opens; an effect may be over by then
-        foreach (var step in steps)
-        {
-            if (step.Deed == Deed.Wait) Run(step.Seconds);
-            else if (step.Deed == Deed.Save) view.Draw(window.Viewport, step.Name);
-            else if (!Tap(step.Name)) return false;
-        }
+        Hand.Wait(inSpace ? frame : .5f);                   // a screen opens; an effect may be over by then
+        try { steps.ForEach(Run); }
+        catch (InvalidOperationException fault) { Log.Error(fault.Message); }
         return Log.Errors.Count == 0;
+    }
+
+    void Run(PictureStep step)
+    {
+        switch (step.Kind)
+        {
+            case StepKind.Wait: Hand.Wait(step.Seconds); break;
+            case StepKind.Tap: Hand.Tap(step.Name); break;
+            case StepKind.Drag: Hand.Drag(step.Name, step.To); break;
+            case StepKind.Player: SamplePlayer.Named(step.Name)!.Enter(); break;
+            case StepKind.Open:
+                Hand.WaitUntil(() => XMainGame.instance.isEnter);
+                PreviewCatalog.Open(step.Name);
+                break;
+            case StepKind.Save: view.Draw(window.Viewport, step.Name); break;
+        }
     }
 
     static bool Show(string subject)
@@ -54,25 +66,5 @@ sealed class PictureRun(GameWindow window, FrameView view)
         screen.Add<Canvas>();
         screen.Add<CanvasScaler>();
         part.SetParent(screen, false);
-    }
-
-    static void Run(float seconds)
-    {
-        for (int left = (int)MathF.Ceiling(seconds / frame); left > 0; left--) World.Step(frame);
-    }
-
-    static bool Tap(string name)
-    {
-        try { Pointer.FeedMove(Aim.At(name)); }
-        catch (InvalidOperationException fault)
-        {
-            Log.Error(fault.Message);
-            return false;
-        }
-        Pointer.FeedButton(true);
-        Run(frame * 3);
-        Pointer.FeedButton(false);
-        Run(frame * 3);
-        return true;
     }
 }

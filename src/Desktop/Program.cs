@@ -12,6 +12,7 @@ if (Options.Read(args, out string fault) is not { } options)
     Console.Error.WriteLine($"{fault}\n\n{Options.Help}");
     return 2;
 }
+if (!options.Verbose) Log.PrintFrom = LogLevel.Error;
 if (Display.Fault() is { } missing)
 {
     Console.Error.WriteLine(missing);
@@ -37,18 +38,18 @@ if (options.Picture is { } subject) return new PictureRun(window, view).Play(sub
 using var sound = new SoundPlayer();
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-var proof = new Proof(options.Proof);
-var trial = new Trial(options.Measure);
+var screenshot = new Screenshot(options.Screenshot);
+var stats = new FrameStats(options.Measure);
 Scenes.Load(XGameConsts.k_loading_scene);
 
-while (window.Listen() && trial.GoesOn(window.ClockSeconds))
+while (window.Listen() && stats.GoesOn(window.ClockSeconds))
 {
     World.Step(window.FrameSeconds, window.ClockSeconds);
     sound.Update();
-    view.Draw(window.Viewport, proof.DueFile());
+    view.Draw(window.Viewport, screenshot.DueFile());
 }
 Device.TellQuit();
-trial.Tell();
+stats.Tell();
 return Prefs.Flush() ? 0 : 1;
 
 static void End(PosixSignalContext signal)

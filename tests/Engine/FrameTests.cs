@@ -35,7 +35,7 @@ public sealed class FrameTests
     {
         using var game = TestGame.Start();
         Host.Calls.Clear();
-        Arrivals.Post(() => Host.Calls.Add("arrival"));
+        FrameQueue.Post(() => Host.Calls.Add("arrival"));
         var area = new Node("area").Add<Host>();
         area.Node.Add<SphereCollider>().IsTrigger = true;
         new Node("wall").Add<BoxCollider>();

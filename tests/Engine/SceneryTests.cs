@@ -8,27 +8,27 @@ public sealed class SceneryTests
     public void The_mood_shown_last_holds_and_hands_back_softly()
     {
         using var game = TestGame.Start();
-        Mood Make(string name, float depth)
+        Lighting Make(string name, float depth)
         {
-            var mood = new Node(name) { Active = false }.Add<Mood>();
-            mood.FogFrom = depth;
-            mood.Node.Active = true;
-            return mood;
+            var lighting = new Node(name) { Active = false }.Add<Lighting>();
+            lighting.FogFrom = depth;
+            lighting.Node.Active = true;
+            return lighting;
         }
         Make("day", 40);
         Make("fire", 30);
-        Assert.Equal(30, Mood.Now.FogFrom);                     // what a scene begins with is there at once
+        Assert.Equal(30, Lighting.Now.FogFrom);                     // what a scene begins with is there at once
         game.Step();
         var evening = Make("evening", 10);
         game.Run(evening.Fade / 2);
-        Assert.InRange(Mood.Now.FogFrom, 15, 25);
+        Assert.InRange(Lighting.Now.FogFrom, 15, 25);
         game.Run(evening.Fade);
-        Assert.Equal(10, Mood.Now.FogFrom);
+        Assert.Equal(10, Lighting.Now.FogFrom);
 
         evening.Node.Active = false;
-        Assert.Equal(10, Mood.Now.FogFrom, .01f);
+        Assert.Equal(10, Lighting.Now.FogFrom, .01f);
         game.Run(evening.Fade + .1f);
-        Assert.Equal(30, Mood.Now.FogFrom);
+        Assert.Equal(30, Lighting.Now.FogFrom);
     }
 
     [Fact]

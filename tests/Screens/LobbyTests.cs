@@ -11,7 +11,7 @@ public sealed class LobbyTests : LobbyTest
         {
             game.Tap($"tabs/{name}");
             Assert.Equal(answer, Toast());
-            Assert.True(Aim.Find("tabs/battle").Get<Toggle>()!.On);
+            Assert.True(UiLocator.Find("tabs/battle").Get<Toggle>()!.On);
         }
         XMainUi.Show(XMainUi.store);
         Assert.True(XMainStartUi.instance == tab);
@@ -47,7 +47,7 @@ public sealed class LobbyTests : LobbyTest
         {
             (Data.playerChapter!.chapter, Data.playerChapter.stage) = (chapter, stage);
             game.Step();
-            Assert.Equal(grey, Aim.Find("barracks/icon").Get<Image>()!.Material is not null);
+            Assert.Equal(grey, UiLocator.Find("barracks/icon").Get<Image>()!.Material is not null);
         }
     }
 
@@ -84,7 +84,7 @@ public sealed class LobbyTests : LobbyTest
         Data.patrol!.start_timestamp = XTime.TimeStamp - XShuZhi.k_patrol_time_max - 1;
         (Data.playerChapter!.chapter, Data.playerChapter.stage) = (6, 2);
         game.Run(1.1f);
-        Assert.Equal(money, Aim.Find("moneyGo/label").Get<Text>()!.Content);
+        Assert.Equal(money, UiLocator.Find("moneyGo/label").Get<Text>()!.Content);
 
         foreach (var text in Scenes.FindAll<Text>())
             Assert.True(text.PreferredSize.X * text.DrawnSize / text.Size <= text.Rect.Width + 1, $"'{text.Content}' does not fit into {text.Node.PathName}");

@@ -18,7 +18,7 @@ public sealed class LvUpTests : LobbyTest
             Data.player.exp = row.exp;
             game.Run(6);
             Assert.Equal((won, opened), (Shown("award_trans"), Shown("unlock_trans")));
-            Assert.Equal(("2", row.money), (Aim.Find("last_go/label").Get<Text>()!.Content, Data.player.money - money));
+            Assert.Equal(("2", row.money), (UiLocator.Find("last_go/label").Get<Text>()!.Content, Data.player.money - money));
 
             game.Tap("back_btn");
             game.Run(.1f);

@@ -11,7 +11,7 @@ public sealed class ResourceBarTests : LobbyTest
     {
         Device.Language = language;
         Enter();
-        var label = Aim.Find("moneyGo/label").Get<Text>()!;
+        var label = UiLocator.Find("moneyGo/label").Get<Text>()!;
         Flow.flyawardTypeS.Add(XStaticTypeS.k_t_money);
         Data.player!.money = money;
         game.Step();

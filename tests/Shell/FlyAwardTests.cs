@@ -51,7 +51,7 @@ public sealed class FlyAwardTests
         game.Run(1);
         string heard = "";
         var lobby = XMainGame.instance;
-        XUIManager.OpenAward(rewards, open => heard += open ? '+' : '-', flying => heard += flying ? '1' : '0', Aim.Find("star_btn"));
+        XUIManager.OpenAward(rewards, open => heard += open ? '+' : '-', flying => heard += flying ? '1' : '0', UiLocator.Find("star_btn"));
         Assert.Equal((heard.Contains('1'), heard.Count(sign => sign == '1')), (lobby.fly_award, lobby.flyawardTypeS.Count));
         heard += ' ';
         game.Run(1.2f);

@@ -115,7 +115,7 @@ public sealed class ForwarderTests
         crate.Add<BoxCollider>().Size = new Vector3(20, 3, 1);
         crate.Add<XIPointForCollider>().OnClick = () => clicks++;
         game.Step();
-        var (on, off, button) = (Engine.Screen.Size / 2, Engine.Screen.Size / 2 + new Vector2(0, -700), Aim.At("button"));
+        var (on, off, button) = (Engine.Screen.Size / 2, Engine.Screen.Size / 2 + new Vector2(0, -700), UiLocator.PressPoint("button"));
         Assert.Equal((1, 0, 0, 0), (Click(on, on), Click(on, off), Click(off, on), Click(button, on)));
 
         Press(on);

@@ -47,7 +47,7 @@ public sealed class SceneViewTests
             Assert.Equal("red", Colour(picture, unit.Node.Position));
             Assert.Equal("green", Colour(picture, new Vector3(0, 0, 2)));
 
-            var sun = Mood.Now.Sun;
+            var sun = Lighting.Now.Sun;
             var shadow = left - sun / sun.Y * left.Y;
             Assert.True(Look(picture, shadow).Sum < Look(picture, shadow + new Vector3(0, 0, -2)).Sum * .85f, "the box throws no shadow");
         }

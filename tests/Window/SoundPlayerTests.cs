@@ -14,7 +14,7 @@ public sealed class SoundPlayerTests
         if (!OperatingSystem.IsLinux()) return;
         var folder = Directory.CreateTempSubdirectory("convoy");
         File.WriteAllText(Path.Combine(folder.FullName, "libasound.so.2"), "x");
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Convoy.Desktop.dll"), "--proof", Path.Combine(folder.FullName, "proof.png")])
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Convoy.Desktop.dll"), "--screenshot", Path.Combine(folder.FullName, "screenshot.png")])
         {
             RedirectStandardOutput = true,
             Environment = { ["LD_LIBRARY_PATH"] = folder.FullName, ["HOME"] = folder.FullName, ["XDG_DATA_HOME"] = null, ["XDG_CONFIG_HOME"] = null },

@@ -18,6 +18,7 @@ static class BalanceSheet
 
     public static void Print(Tables tables, IResourceSource data, TextWriter output)
     {
+        StaticState.Track(typeof(XStaticMgr).Assembly);
         World.End();
         ComponentTypes.Register(typeof(XStaticMgr).Assembly);
         Log.PrintFrom = LogLevel.Error;

@@ -48,7 +48,7 @@ sealed unsafe class GroundView : IDisposable
     /// <summary>Waits for the map.</summary>
     public void Finish() => painting?.Wait();
 
-    public void Draw(Eye eye, Ground ground, SceneTarget shadows, Vector2 targetSize)
+    public void Draw(ViewProjection eye, Ground ground, SceneTarget shadows, Vector2 targetSize)
     {
         program.Use();
         eye.Tell(program);

@@ -23,7 +23,7 @@ sealed unsafe class MovingParts : IDisposable
     int turn;
 
     /// <summary>See-through parts are gathered apart, because they are drawn after everything solid.</summary>
-    public void Gather(Eye eye, bool seeThrough)
+    public void Gather(ViewProjection eye, bool seeThrough)
     {
         Clear();
         foreach (var part in SolidModel.Shown)

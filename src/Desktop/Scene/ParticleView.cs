@@ -37,7 +37,7 @@ sealed unsafe class ParticleView : IDisposable
     int count, turn;
 
     /// <summary>Solid pieces go among the moving parts, the others wait for <see cref="Draw"/>.</summary>
-    public void Gather(Eye eye, MovingParts solids)
+    public void Gather(ViewProjection eye, MovingParts solids)
     {
         count = 0;
         foreach (var effect in Particles.Shown)
@@ -54,7 +54,7 @@ sealed unsafe class ParticleView : IDisposable
         }
     }
 
-    public void Draw(Eye eye)
+    public void Draw(ViewProjection eye)
     {
         if (count == 0) return;
         for (int i = 0; i < count; i++) order[i] = i;
@@ -89,7 +89,7 @@ sealed unsafe class ParticleView : IDisposable
         solids.Add(mesh, pose).Tint = Pack.Bytes(effect.ColourOf(piece), 1);
     }
 
-    void AddPicture(Eye eye, Particles effect, in Particle piece, Vector3 place, float size)
+    void AddPicture(ViewProjection eye, Particles effect, in Particle piece, Vector3 place, float size)
     {
         if (count == pictures.Length) Grow();
         if (effect.Nearer > 0)

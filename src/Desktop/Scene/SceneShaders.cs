@@ -6,7 +6,7 @@ namespace Convoy.Desktop;
 /// </summary>
 static partial class SceneShaders
 {
-    /// <summary>What every shader of the scene may ask for; filled by <see cref="Eye"/>.</summary>
+    /// <summary>What every shader of the scene may ask for; filled by <see cref="ViewProjection"/>.</summary>
     const string shared = """
         #version 330
         uniform mat4 toClip;

@@ -9,7 +9,7 @@ public sealed class SceneView : IDisposable
     /// <summary>Which faces are left out. Ours run clockwise, so the graphics call the outer ones back faces.</summary>
     const int inner = 0, outer = 1;
 
-    readonly Eye eye = new();
+    readonly ViewProjection eye = new();
     readonly SceneSharpness sharpness = new();
     readonly GpuProgram parts = new(SceneShaders.PartVertex, SceneShaders.PartFragment);
     readonly GpuProgram outline = new(SceneShaders.OutlineVertex, SceneShaders.OutlineFragment);

@@ -34,7 +34,7 @@ sealed class StaticParts : IDisposable
     readonly List<Square> seen = [];
     int changes = -1, near;
 
-    public void Gather(Eye eye)
+    public void Gather(ViewProjection eye)
     {
         if (changes != SolidModel.StaticChanges) Merge();
         seen.Clear();

@@ -1,7 +1,9 @@
+using System.Numerics;
+
 namespace Convoy.Engine;
 
 /// <summary>Plays named states, keyframes of parts, on the object tree below it. Runs on game time unless <see cref="RealTime"/>.</summary>
-public sealed partial class Animator : Component
+public sealed class Animator : Component
 {
     /// <summary>The clips, shared by everything that is built alike.</summary>
     public AnimationSet? Set;
@@ -95,5 +97,94 @@ public sealed partial class Animator : Component
             time -= more * Clip.Length;
         }
         else time = Clip.Length;
+    }
+
+    struct Part
+    {
+        public Node? Node;
+
+        /// <summary>As the part was built. A rectangle's place is its anchored one.</summary>
+        public Vector3 At, Scale;
+        public Quaternion Turn;
+
+        /// <summary>Only where clips fade the part.</summary>
+        public UiGroup? Group;
+        public float Alpha;
+
+        /// <summary>Now, and at the start of a fade.</summary>
+        public PartPose Pose, Held;
+
+        public bool Rests;
+    }
+
+    AnimationSet? bound;
+    Part[] parts = [];
+
+    /// <summary>A copy of a moving object must not take the present pose for the one in which it was built.</summary>
+    internal override void CopyState(Component source)
+    {
+        var other = (Animator)source;
+        if (other.bound is null || !ReferenceEquals(other.bound, Set)) return;
+        Bind();
+        for (int i = 0; i < parts.Length; i++) parts[i] = other.parts[i] with { Node = parts[i].Node, Group = parts[i].Group };
+    }
+
+    /// <summary>Finds the parts by name; an object may lack some of them.</summary>
+    void Bind()
+    {
+        bound = Set;
+        parts = Set is null ? [] : new Part[Set.Parts.Count];
+        for (int i = 0; i < parts.Length; i++)
+        {
+            var node = FindPart(Set!.Parts[i]);
+            parts[i] = new Part { Node = node, Pose = PartPose.Rest, Held = PartPose.Rest, Rests = true };
+            if (node is null) continue;
+            parts[i].At = node.Rect is { } rect ? new Vector3(rect.AnchoredPosition, 0) : node.LocalPosition;
+            parts[i].Turn = node.LocalRotation;
+            parts[i].Scale = node.LocalScale;
+            if (Set.Fades(i) && node.Get<UiGroup>() is { } group) (parts[i].Group, parts[i].Alpha) = (group, group.Alpha);
+        }
+    }
+
+    /// <summary>The object that clips call by this name, or none.</summary>
+    public Node? FindPart(string name) => name == "." ? Node : FindPart(Node, name);
+
+    static Node? FindPart(Node below, string name)
+    {
+        if (below.Find(name) is { } found) return found;
+        for (int i = 0; i < below.ChildCount; i++)
+            if (FindPart(below.Child(i)!, name) is { } deeper) return deeper;
+        return null;
+    }
+
+    void HoldPose()
+    {
+        for (int i = 0; i < parts.Length; i++) parts[i].Held = parts[i].Pose;
+    }
+
+    void Pose()
+    {
+        if (!ReferenceEquals(bound, Set)) Bind();
+        for (int i = 0; i < parts.Length; i++)
+        {
+            ref var part = ref parts[i];
+            var motion = Clip?.Motions[i];
+            if (part.Node is null || motion is null && part.Rests) continue;
+            part.Pose = motion is null ? PartPose.Rest : motion.Sample(time);
+            if (fade < 1) part.Pose = PartPose.Mix(part.Held, part.Pose, fade);
+            part.Rests = motion is null && fade >= 1;
+            Place(in part);
+        }
+    }
+
+    static void Place(in Part part)
+    {
+        var node = part.Node!;
+        var at = part.At + part.Pose.At;
+        if (node.Rect is { } rect) rect.AnchoredPosition = new Vector2(at.X, at.Y);
+        else node.LocalPosition = at;
+        node.LocalRotation = part.Turn * part.Pose.Turn;
+        node.LocalScale = part.Scale * part.Pose.Scale;
+        if (part.Group is { } group) group.Alpha = part.Alpha * part.Pose.Alpha;
     }
 }

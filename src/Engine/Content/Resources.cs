@@ -31,7 +31,7 @@ public static class Resources
     public static AnimationSet? Animations(string path) => Load(path, ".anim", static (path, file, faults) => AnimationReader.Read(path, Decode(file), faults));
 
     /// <summary>Loads a clip without holding up the frame; the callback runs in a later one, with none when it is missing.</summary>
-    public static void ClipLater(string path, Action<AudioClip?> loaded) => Arrivals.Post(() => loaded(Clip(path)));
+    public static void ClipLater(string path, Action<AudioClip?> loaded) => FrameQueue.Post(() => loaded(Clip(path)));
 
     /// <summary>Everything stays: all of the game's files together take a few megabytes.</summary>
     public static void FreeUnused() { }

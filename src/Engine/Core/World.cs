@@ -11,7 +11,7 @@ public static class World
         Time.Advance(seconds, clockSeconds ?? seconds);
         Device.Advance(clockSeconds ?? seconds);
 
-        Arrivals.Run();
+        FrameQueue.Run();
 
         Routines.Step();
         Tweens.Step();
@@ -36,9 +36,6 @@ public static class World
         AudioSources.Step();
     }
 
-    /// <summary>All objects have ended. What keeps state in plain statics puts it back to the first one here.</summary>
-    public static event Action? Ended;
-
     /// <summary>
     /// Ends all objects, the surviving ones too, and puts every service back to its first state. What keeps an
     /// <c>instance</c> then builds itself anew, as its reference reads as none.
@@ -48,7 +45,7 @@ public static class World
         Log.Reset();                                                // first: what the last callbacks log can still be read
         Scenes.Reset();
         Lifecycle.Reset();
-        Arrivals.Reset();
+        FrameQueue.Reset();
         Routines.Reset();
         Tweens.Reset();
         Animators.Reset();
@@ -64,6 +61,6 @@ public static class World
         Screen.Reset();
         Device.Reset();
         Time.Reset();
-        Ended?.Invoke();
+        StaticState.Restore();
     }
 }

@@ -14,7 +14,7 @@ public static class Web
     public static WebRequest Post(string address, byte[] body, string contentType, Action<WebReply> done)
     {
         var request = new WebRequest(done);
-        Client.Post(address, body, contentType, reply => Arrivals.Post(() => request.Finish(reply)));
+        Client.Post(address, body, contentType, reply => FrameQueue.Post(() => request.Finish(reply)));
         return request;
     }
 

@@ -6,7 +6,7 @@ namespace Convoy.Engine;
 /// A flying piece, for looks only: it falls, tumbles over a floor at height 0 and comes to rest. What lies below it in
 /// the tree is carried along, other bodies included: of a doll's many bodies only the topmost one flies.
 /// </summary>
-public sealed partial class RigidBody : Component
+public sealed class RigidBody : Component
 {
     /// <summary>An explosion's force acts for this many seconds.</summary>
     const float forceSeconds = .02f;
@@ -21,6 +21,27 @@ public sealed partial class RigidBody : Component
 
     /// <summary>On a body above.</summary>
     bool hangs;
+
+    const float gravity = 9.81f, friction = .6f;
+
+    /// <summary>Share of the speed that is left after a hard landing; a soft one does not bounce.</summary>
+    const float bounce = .3f, hardLanding = 1.5f;
+
+    /// <summary>Share of the spin that the floor takes in a second.</summary>
+    const float rolling = 4;
+
+    /// <summary>Stopping one corner moves the others again, so each gets several turns.</summary>
+    const int rounds = 4;
+
+    /// <summary>Slower than this, for so many seconds on the floor, it lies still.</summary>
+    const float calmSpeed = .4f, calmSeconds = .25f;
+
+    static readonly List<SolidModel> models = [];
+
+    Vector3 velocity, spin;
+    Vector3 offset, half;                                           // of the box around all that it carries, in its own space
+    float calm;
+    bool measured, rests;
 
     /// <summary>Throws the body away from a point, however far that is.</summary>
     public void AddExplosionForce(float force, Vector3 from) => Throw(force * forceSeconds / Mass, from);
@@ -46,5 +67,108 @@ public sealed partial class RigidBody : Component
         var away = Middle - from;
         away = away.LengthSquared() < 1e-6f ? Vector3.UnitY : Vector3.Normalize(away);
         Push(away * speed);
+    }
+
+    internal Vector3 Middle => Node.PointToWorld(offset);
+
+    /// <summary>Moves on by so many steps of the same length.</summary>
+    internal void Move(int steps, float seconds)
+    {
+        if (Frozen) Stop();
+        if (Frozen || Asleep || hangs || rests) return;
+        Measure();
+        var rotation = Node.Rotation;
+        var scale = Node.WorldScale;
+        var middle = Middle;
+        for (int i = 0; i < steps && !rests; i++)
+        {
+            velocity.Y -= gravity * seconds;
+            middle += velocity * seconds;
+            float turn = spin.Length() * seconds;
+            if (turn > 1e-6f)
+                rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(spin), turn) * rotation);
+            Land(ref middle, rotation, half * scale, seconds);
+        }
+        Node.Rotation = rotation;
+        Node.Position = middle - Vector3.Transform(offset * scale, rotation);
+    }
+
+    /// <summary>It flies off and begins to tumble over its feet, no two bodies alike.</summary>
+    void Push(Vector3 change)
+    {
+        rests = false;
+        calm = 0;
+        velocity += change;
+        float size = MathF.Max(MathF.Max(half.X, half.Y), MathF.Max(half.Z, .4f));
+        var wobble = new Vector3(Device.Random.NextSingle(), Device.Random.NextSingle(), Device.Random.NextSingle()) - new Vector3(.5f);
+        spin += (Vector3.Cross(Vector3.UnitY, change) + wobble * change.Length()) * (.6f / size);
+    }
+
+    void Stop()
+    {
+        velocity = spin = Vector3.Zero;
+        calm = 0;
+        rests = measured = false;
+    }
+
+    /// <summary>Lifts the box out of the floor and stops, bounces and brakes each corner that came down on it.</summary>
+    void Land(ref Vector3 middle, Quaternion rotation, Vector3 size, float seconds)
+    {
+        var (x, y, z) = (Vector3.Transform(new Vector3(size.X, 0, 0), rotation), Vector3.Transform(new Vector3(0, size.Y, 0), rotation),
+            Vector3.Transform(new Vector3(0, 0, size.Z), rotation));
+        float lowest = middle.Y - MathF.Abs(x.Y) - MathF.Abs(y.Y) - MathF.Abs(z.Y);
+        if (lowest > 0) { calm = 0; return; }
+
+        var square = size * size;
+        var lightness = new Vector3(3 / (square.Y + square.Z), 3 / (square.X + square.Z), 3 / (square.X + square.Y));
+        for (int corner = 0; corner < 8 * rounds; corner++)
+        {
+            var arm = ((corner & 1) == 0 ? x : -x) + ((corner & 2) == 0 ? y : -y) + ((corner & 4) == 0 ? z : -z);
+            if (middle.Y + arm.Y > .01f) continue;
+            var speed = velocity + Vector3.Cross(spin, arm);
+            if (speed.Y >= 0) continue;
+            float stop = Knock(arm, Vector3.UnitY, speed.Y < -hardLanding ? -speed.Y * (1 + bounce) : -speed.Y, float.MaxValue);
+            var slide = velocity + Vector3.Cross(spin, arm);
+            slide.Y = 0;
+            if (slide.LengthSquared() > 1e-8f) Knock(arm, -Vector3.Normalize(slide), slide.Length(), stop * friction);
+        }
+        middle.Y -= lowest;
+        spin *= MathF.Max(0, 1 - rolling * seconds);
+
+        calm = velocity.Length() + spin.Length() * size.Length() < calmSpeed ? calm + seconds : 0;
+        if (calm >= calmSeconds) rests = true;
+
+        // Changes the corner's speed along the way by so much, unless that takes more than the given strength.
+        float Knock(Vector3 arm, Vector3 way, float change, float most)
+        {
+            var lever = Turned(Vector3.Cross(arm, way));
+            float strength = MathF.Min(change / (1 + Vector3.Dot(Vector3.Cross(lever, arm), way)), most);
+            velocity += way * strength;
+            spin += lever * strength;
+            return strength;
+        }
+
+        Vector3 Turned(Vector3 blow) =>
+            Vector3.Transform(Vector3.Transform(blow, Quaternion.Conjugate(rotation)) * lightness, rotation);
+    }
+
+    void Measure()
+    {
+        if (measured) return;
+        measured = true;
+        models.Clear();
+        Node.CollectBelow(models);
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        for (int i = 0; i < models.Count; i++)
+        {
+            if (models[i].Mesh is not { } mesh) continue;
+            for (int corner = 0; corner < 8; corner++)
+            {
+                var side = new Vector3((corner & 1) - .5f, (corner >> 1 & 1) - .5f, (corner >> 2) - .5f);
+                var point = Node.PointToLocal(models[i].Node.PointToWorld(mesh.Bounds.Center + mesh.Bounds.Size * side));
+                (low, high) = (Vector3.Min(low, point), Vector3.Max(high, point));
+            }
+        }
+        (offset, half) = low.X > high.X ? (Vector3.Zero, new Vector3(.1f)) : ((low + high) / 2, Vector3.Max((high - low) / 2, new Vector3(.02f)));
     }
 }

@@ -54,6 +54,19 @@ static class References
         }
     }
 
+    /// <summary>Reports each reference that may not be null, is null, and that the items don't mention.</summary>
+    public static void ReportUnbound(Component component, IReadOnlyList<Item> items, Action<string> report)
+    {
+        if (items.Any(item => item.Is("@*"))) return;                // FillByName has reported them
+        var type = component.GetType();
+        foreach (var setting in Settings.Of(type))
+        {
+            if (!setting.Type.IsAssignableTo(typeof(EngineObject)) || setting.Get(component) is not null || setting.AllowsNull) continue;
+            if (!items.Any(item => item.Key is { } key && Settings.Find(type, key) == setting))
+                report($"{type.Name}.{setting.Name} is not bound; where it has no object, write {setting.Name}=none");
+        }
+    }
+
     static EngineObject Part(Node node, Type type) =>
         type == typeof(Node) ? node : (EngineObject?)node.Get(type) ?? throw new FormatException($"'{node.PathName}' has no {type.Name}");
 }

@@ -7,6 +7,7 @@ sealed class Setting
 {
     readonly FieldInfo? field;
     readonly PropertyInfo? property;
+    bool? allowsNull;
 
     public Setting(FieldInfo field) => (this.field, Name, Type, CopyWay) = (field, field.Name, field.FieldType, Copies.WayOf(field.FieldType));
     public Setting(PropertyInfo property) =>
@@ -15,6 +16,11 @@ sealed class Setting
     public string Name { get; }
     public Type Type { get; }
     public CopyWay CopyWay { get; }
+
+    /// <summary>Declared with a question mark.</summary>
+    public bool AllowsNull => allowsNull ??=
+        (property is null ? new NullabilityInfoContext().Create(this.field!) : new NullabilityInfoContext().Create(property)).ReadState
+        != NullabilityState.NotNull;
 
     public object? Get(object owner) => field is null ? property!.GetValue(owner) : field.GetValue(owner);
 

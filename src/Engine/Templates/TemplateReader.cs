@@ -15,6 +15,7 @@ sealed class TemplateReader
     readonly string fileName;
     readonly List<Open> open = [];
     readonly List<Filling> fillings = [];
+    readonly List<(Component Component, int Line)> added = [];
     readonly List<Placing> placings = [];
     readonly Dictionary<Node, List<Solid>> solids = [];
 
@@ -153,7 +154,7 @@ sealed class TemplateReader
         if (items.Count == 0 || items[0].Key is not null) throw new FormatException("after + stands the class of a component");
         var type = ComponentTypes.Find(ValueReader.Text(items[0].Value));
         var component = taken.Contains(node) || type == typeof(UiRect) ? node.Components.FirstOrDefault(one => one.GetType() == type) : null;
-        component ??= node.Add(type);
+        if (component is null) added.Add((component = node.Add(type), line));
         fillings.Add(new Filling(component, line, items.GetRange(1, items.Count - 1)));
         return component;
     }
@@ -164,6 +165,8 @@ sealed class TemplateReader
         list.Add(SolidReader.Read([.. line.Items.Skip(1)], text => faults.Add(line.Number, text)));
     }
 
+    List<Item> ItemsOf(Component component) => [.. fillings.Where(one => one.Component == component).SelectMany(one => one.Items)];
+
     void Finish()
     {
         foreach (var (node, list) in solids) node.GetOrAdd<SolidModel>().Mesh = new SolidMesh(list);
@@ -172,10 +175,12 @@ sealed class TemplateReader
             void Report(string text) => faults.Add(line, text);
             ValueReader.Fill(component, items.Where(item => !item.Is("@*")), component.Node, Report);
             if (items.Any(item => item.Is("@*")))
-                References.FillByName(component, [.. fillings.Where(one => one.Component == component).SelectMany(one => one.Items)], Report);
+                References.FillByName(component, ItemsOf(component), Report);
             if (component is Graphic && component.Node.Get<UiRect>() == null)
                 Report($"'{component.Node.PathName}' is no rectangle: give it a size, or fill, for its {component.GetType().Name}");
         }
+        foreach (var (component, line) in added)
+            References.ReportUnbound(component, ItemsOf(component), text => faults.Add(line, text));
         foreach (var (node, line, placement, isNew) in placings)
         {
             try { placement.Apply(node, isNew); }

@@ -3,6 +3,7 @@ namespace Convoy.Engine;
 public sealed class Button : Widget
 {
     public event Action? Clicked;
+    public bool HasHandler => Clicked is not null;
     public void ClearClicked() => Clicked = null;
 
     /// <summary>What a click does; also for code that presses the button itself.</summary>

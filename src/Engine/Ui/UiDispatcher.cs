@@ -6,7 +6,7 @@ namespace Convoy.Engine;
 /// Sends the pointer's events to the widgets. One lives for the whole process; a second one is current while it exists.
 /// Switched off, it drops the frame's remaining events and forgets press, hover and drag.
 /// </summary>
-public sealed partial class UiDispatcher : Component
+public sealed class UiDispatcher : Component
 {
     static readonly List<UiDispatcher> all = [];
     static bool made;
@@ -28,6 +28,19 @@ public sealed partial class UiDispatcher : Component
             return all.Count == 0 ? null : all[^1];
         }
     }
+
+    /// <summary>Units that the pressed pointer moves before it drags.</summary>
+    const float dragWay = 10;
+
+    static readonly List<IPointerHandler> handlers = [];
+
+    readonly PointerEvent e = new();
+    readonly List<Node> hovered = [], entering = [];
+    Node? pressed, clickable, draggable;
+    bool dragging;
+
+    /// <summary>Rises when everything is forgotten: what remains of the frame is dropped then.</summary>
+    int era;
 
     /// <summary>The widget that was pressed last, or none.</summary>
     [Live]
@@ -76,13 +89,147 @@ public sealed partial class UiDispatcher : Component
     internal static void Step()
     {
         if (Current is { IsOn: true } dispatcher) dispatcher.SendFrame();
-        Sinking.Step(Current is { IsOn: true } now ? now.Held : null);
+        PressAnimation.Step(Current is { IsOn: true } now ? now.Held : null);
     }
 
     internal static void Reset()
     {
         all.Clear();
         made = false;
-        Sinking.Reset();
+        PressAnimation.Reset();
+    }
+
+    /// <summary>The object that is held down and would be clicked now.</summary>
+    UiRect? Held => pressed is { Rect: { } rect } && ReferenceEquals(pressed, clickable) && hovered.Contains(pressed) ? rect : null;
+
+    void SendFrame()
+    {
+        int now = era;
+        e.Delta = Pointer.Position - e.Position;
+        e.Position = Pointer.Position;
+        var top = TopAt(e.Position);
+        Hover(top, now);
+        if (era == now && Pointer.Pressed) Press(top);
+        if (era == now && (Pointer.Held || Pointer.Released)) Drag(now);
+        if (era == now && Pointer.Released) Release(now);
+        if (era == now && Pointer.Wheel != 0 && top is not null) Roll(top);
+    }
+
+    /// <summary>Enter and exit go to all objects from the topmost hit upwards.</summary>
+    void Hover(Node? top, int now)
+    {
+        if (hovered.Count == 0 ? top is null : ReferenceEquals(hovered[0], top)) return;
+        entering.Clear();
+        for (var node = top; node is not null; node = node.Parent) entering.Add(node);
+        for (int i = 0; i < hovered.Count && era == now; i++)
+            if (!entering.Contains(hovered[i])) Send(hovered[i], PointerEventKind.Exit);
+        for (int i = 0; i < entering.Count && era == now; i++)
+            if (!hovered.Contains(entering[i])) Send(entering[i], PointerEventKind.Enter);
+        if (era != now) return;
+        hovered.Clear();
+        hovered.AddRange(entering);
+    }
+
+    void Press(Node? top)
+    {
+        dragging = false;
+        e.PressPosition = e.Position;
+        clickable = Handler(top, PointerEventKind.Click);
+        draggable = Handler(top, PointerEventKind.Drag);
+        pressed = Handler(top, PointerEventKind.Down);
+        pressed ??= clickable;
+        Selected = pressed?.Get<Widget>()?.Node;
+        e.Pressed = pressed;
+        e.Dragged = null;
+        top?.GetAbove<ScrollView>()?.Stop();
+        Send(pressed, PointerEventKind.Down);
+    }
+
+    void Drag(int now)
+    {
+        if (draggable is null) return;
+        if (!dragging)
+        {
+            if (Vector2.DistanceSquared(e.Position, e.PressPosition) <= dragWay * dragWay) return;
+            dragging = true;
+            e.Dragged = draggable;
+            Send(draggable, PointerEventKind.BeginDrag);
+            if (era == now && !ReferenceEquals(pressed, draggable)) Take(now);
+        }
+        if (era == now && e.Delta != Vector2.Zero) Send(draggable, PointerEventKind.Drag);
+    }
+
+    /// <summary>Another object drags: the press is over, and no click follows.</summary>
+    void Take(int now)
+    {
+        var let = pressed;
+        pressed = clickable = null;
+        Send(let, PointerEventKind.Up);
+        if (era == now) e.Pressed = null;
+    }
+
+    void Release(int now)
+    {
+        var (up, click, drag) = (pressed, clickable, dragging ? draggable : null);
+        pressed = clickable = draggable = null;
+        dragging = false;
+        Send(up, PointerEventKind.Up);
+        if (era == now && click is not null && ReferenceEquals(Handler(TopAt(e.Position), PointerEventKind.Click), click)) Send(click, PointerEventKind.Click);
+        if (era == now && drag is not null) Send(Handler(TopAt(e.Position), PointerEventKind.Drop), PointerEventKind.Drop);
+        if (era == now && drag is not null) Send(drag, PointerEventKind.EndDrag);
+        if (era == now) e.Pressed = e.Dragged = null;
+    }
+
+    static void Roll(Node top)
+    {
+        for (Node? node = top; node is not null; node = node.Parent)
+            if (node.Get<ScrollView>() is { IsOn: true } view && view.Roll(Pointer.Wheel)) return;
+    }
+
+    void Forget()
+    {
+        era++;
+        hovered.Clear();
+        pressed = clickable = draggable = null;
+        dragging = false;
+        e.Pressed = e.Dragged = null;
+    }
+
+    void Send(Node? target, PointerEventKind kind)
+    {
+        if (target is null) return;
+        e.Kind = kind;
+        Deliver(target, e);
+    }
+
+    /// <summary>To all handlers of that kind on the object; true when there is one.</summary>
+    static bool Deliver(Node target, PointerEvent e)
+    {
+        int from = handlers.Count;                                  // a handler may send a click itself
+        var parts = target.Components;
+        for (int i = 0; i < parts.Count; i++)
+            if (parts[i] is IPointerHandler handler && parts[i].IsOn && handler.Handles(e.Kind)) handlers.Add(handler);
+        int to = handlers.Count;
+        for (int i = from; i < to; i++)
+        {
+            var component = (Component)handlers[i];
+            if (!component.IsOn) continue;
+            try { handlers[i].OnPointer(e); }
+            catch (Exception fault) { Log.Error(component.ToString(), fault); }
+        }
+        handlers.RemoveRange(from, to - from);
+        return to > from;
+    }
+
+    /// <summary>The first object from here upwards that handles the kind.</summary>
+    static Node? Handler(Node? from, PointerEventKind kind)
+    {
+        for (var node = from; node is not null; node = node.Parent)
+        {
+            var parts = node.Components;
+            for (int i = 0; i < parts.Count; i++)
+                if (parts[i] is IPointerHandler handler && parts[i].IsOn && handler.Handles(kind)) return node;
+        }
+        return null;
     }
 }

@@ -7,7 +7,7 @@ struct UiLook
 {
     public UiBox Clip;
 
-    /// <summary>Sinking of the pressed widgets above, on the screen.</summary>
+    /// <summary>PressAnimation of the pressed widgets above, on the screen.</summary>
     public Matrix3x2 Sunk;
     public float Alpha;
     public bool Grey;

@@ -66,7 +66,7 @@ public static class UiOrder
                 return;
             }
         }
-        if (node.Rect is { Sunk: > 0 } pressed) Sinking.Shape(pressed, ref look);
+        if (node.Rect is { Sunk: > 0 } pressed) PressAnimation.Shape(pressed, ref look);
         var parts = node.Components;
         for (int i = 0; i < parts.Count; i++)
             if (parts[i] is UiPart { IsOn: true } part) part.Shape(ref look);

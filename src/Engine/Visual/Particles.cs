@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Convoy.Engine;
 
@@ -6,7 +7,7 @@ namespace Convoy.Engine;
 /// Emits small pieces: smoke, fire, sparks, debris. Starts anew whenever its object is activated; game time unless
 /// <see cref="RealTime"/>. Ranges are the least and the greatest value.
 /// </summary>
-public sealed partial class Particles : Component
+public sealed class Particles : Component
 {
     /// <summary>Pieces a second, and pieces at once at the start of each round.</summary>
     public float Rate;
@@ -53,6 +54,18 @@ public sealed partial class Particles : Component
     /// <summary>At birth, at half of the life, and at its end.</summary>
     public Colour First = Colour.White, Middle = Colour.White, Last = Colour.White.WithAlpha(0);
 
+    const float toRadians = MathF.PI / 180;
+
+    static readonly List<Particles> shown = [], below = [];
+
+    /// <summary>Own dice, so that looks never change what the game draws.</summary>
+    static uint dice = 0x9e3779b9;
+
+    Particle[] pieces = [];
+    int count;
+    float clock, owed;
+    bool emitting, begun;
+
     public float SizeOf(in Particle piece)
     {
         float part = piece.Age / piece.Life * 2;
@@ -68,4 +81,153 @@ public sealed partial class Particles : Component
 
     /// <summary>Where a piece is in the world.</summary>
     public Vector3 PlaceOf(in Particle piece) => Local ? Node.PointToWorld(piece.Position) : piece.Position;
+
+    /// <summary>All effects that are switched on, in no order.</summary>
+    public static ReadOnlySpan<Particles> Shown => CollectionsMarshal.AsSpan(shown);
+
+    /// <summary>The pieces in flight.</summary>
+    public ReadOnlySpan<Particle> Pieces => pieces.AsSpan(0, count);
+
+    /// <summary>Still emitting, or something still flies.</summary>
+    public bool IsAlive => emitting || count > 0;
+
+    /// <summary>Starts anew.</summary>
+    public void Play()
+    {
+        count = 0;
+        owed = 0;
+        clock = -Delay;
+        emitting = true;
+        begun = false;
+    }
+
+    /// <summary>Stops emitting; what flies lives on.</summary>
+    public void Stop() => emitting = false;
+
+    /// <summary>The same for all effects below, inactive ones included.</summary>
+    public static void Stop(Node root)
+    {
+        below.Clear();
+        root.CollectBelow(below, inactiveToo: true);
+        foreach (var effect in below) effect.Stop();
+    }
+
+    protected internal override void OnEnable()
+    {
+        shown.Add(this);
+        Play();
+    }
+
+    protected internal override void OnDisable()
+    {
+        shown.Remove(this);
+        count = 0;
+        emitting = false;
+    }
+
+    internal static void StepAll()
+    {
+        for (int i = 0; i < shown.Count; i++) shown[i].Step(shown[i].RealTime ? Time.RealDelta : Time.Delta);
+    }
+
+    void Step(float seconds)
+    {
+        if (seconds <= 0) return;
+        Move(seconds);
+        if (emitting) Emit(seconds);
+    }
+
+    void Move(float seconds)
+    {
+        float keep = MathF.Max(0, 1 - Drag * seconds);
+        int kept = 0;                                       // the order stays, or see-through pieces would flicker
+        for (int i = 0; i < count; i++)
+        {
+            var piece = pieces[i];
+            piece.Age += seconds;
+            if (piece.Age >= piece.Life) continue;
+            piece.Velocity = piece.Velocity * keep + Force * seconds;
+            piece.Position += piece.Velocity * seconds;
+            piece.Angle += piece.Spin * seconds;
+            if (Bounce && piece.Position.Y < 0)
+            {
+                piece.Position.Y = 0;
+                piece.Velocity *= new Vector3(.5f, -.35f, .5f);
+                piece.Spin *= .5f;
+            }
+            pieces[kept++] = piece;
+        }
+        count = kept;
+    }
+
+    void Emit(float seconds)
+    {
+        clock += seconds;
+        if (clock < 0) return;
+        if (!begun) Add(Burst);
+        begun = true;
+        owed += Rate * MathF.Min(seconds, clock);           // only the part of the frame after the delay
+        float round = MathF.Max(Duration, .01f);
+        while (clock >= round && emitting)
+        {
+            if (Loop)
+            {
+                clock -= round;
+                Add(Burst);
+            }
+            else
+            {
+                emitting = false;
+                owed -= Rate * MathF.Min(seconds, clock - round);
+            }
+        }
+        int whole = Math.Max(0, (int)(owed + .001f));
+        owed -= whole;
+        Add(whole);
+    }
+
+    void Add(int number)
+    {
+        if (count + number > pieces.Length) Array.Resize(ref pieces, Room(count + number));
+        for (; number > 0; number--) pieces[count++] = Born();
+    }
+
+    /// <summary>Enough for the whole flight at once, so that nothing is allocated after the first piece.</summary>
+    int Room(int least) => Math.Max(least, (int)(Rate * Life.Y) + Burst * (1 + (Loop ? (int)(Life.Y / MathF.Max(Duration, .1f)) : 0)) + 4);
+
+    Particle Born()
+    {
+        var at = new Vector3(Between(-.5f, .5f), Between(-.5f, .5f), Between(-.5f, .5f)) * Area;
+        var way = Scatter() * Between(Speed);
+        if (!Local)
+        {
+            at = Node.PointToWorld(at);
+            way = Node.DirectionToWorld(way);
+        }
+        return new Particle
+        {
+            Position = at, Velocity = way, Life = MathF.Max(Between(Life), .01f), Size = Between(Size),
+            Angle = Between(0, 360), Spin = Between(Spin),
+        };
+    }
+
+    /// <summary>A direction inside the cone around <see cref="Direction"/>.</summary>
+    Vector3 Scatter()
+    {
+        var axis = Vector3.Normalize(Direction);
+        float cosine = Between(MathF.Cos(MathF.Min(Spread, 180) * toRadians), 1), around = Between(0, MathF.Tau);
+        float sine = MathF.Sqrt(MathF.Max(0, 1 - cosine * cosine));
+        var side = Vector3.Normalize(Vector3.Cross(axis, MathF.Abs(axis.Y) < .9f ? Vector3.UnitY : Vector3.UnitX));
+        return axis * cosine + (side * MathF.Cos(around) + Vector3.Cross(axis, side) * MathF.Sin(around)) * sine;
+    }
+
+    static float Between(Vector2 range) => Between(range.X, range.Y);
+
+    static float Between(float low, float high)
+    {
+        dice ^= dice << 13;
+        dice ^= dice >> 17;
+        dice ^= dice << 5;
+        return low + (high - low) * (dice >> 8) / (1 << 24);
+    }
 }

@@ -61,7 +61,7 @@ public sealed partial class PathAgent
             heldUp = 0;
             return;
         }
-        var way = Aim() - position;
+        var way = SteeringTarget() - position;
         float distance = way.Length();
         wanted = distance < 1e-4f ? Vector2.Zero : way / distance * MathF.Min(MaxSpeed, distance / seconds);
         Heading = Vector2.Normalize(goal - position);

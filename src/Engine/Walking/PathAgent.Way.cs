@@ -37,7 +37,7 @@ public sealed partial class PathAgent
     }
 
     /// <summary>Keeps the way up to date and gives the point to walk to now.</summary>
-    internal Vector2 Aim()
+    internal Vector2 SteeringTarget()
     {
         grid = WalkAreas.At(position);
         var goal = Goal;

@@ -5,7 +5,7 @@ namespace Convoy.Game;
 /// game asks on to the registered adapter. Without one it answers by itself, so that the game can be played all the same.
 /// The platform may answer on any thread; the game hears of it in the next frame.
 /// </summary>
-public sealed partial class XSdk : Component
+public sealed class XSdk : Component
 {
     const string k_object_name = "Sdk";
 
@@ -35,6 +35,11 @@ public sealed partial class XSdk : Component
             return found = host.GetOrAdd<XSdk>();
         }
     }
+
+    /// <summary>Stands in where there is no adapter: texts are empty, and nothing happens.</summary>
+    static readonly XSdkPlatformBase inert = new();
+
+    Action? _fangchenmiCB;
 
     /// <summary>Makes the platform's adapter, once.</summary>
     public void Reg<T>() where T : XSdkPlatformBase, new()
@@ -67,4 +72,150 @@ public sealed partial class XSdk : Component
     protected override void Update() => queue.UpdateDoActions();
 
     void AnswerLater(Action answer) => StartInvokeAfter(answer, k_own_answer, true);
+
+    // Adverts. Each request ends in one of its outcomes; a newer request of the same kind takes the place of the older one.
+
+    /// <summary>What a request may end in: reward (or just the end), closed without a reward, nothing to show.</summary>
+    sealed class Request
+    {
+        public Action? cb, fail_cb, load_fail_cb;
+
+        public void Begin(Action? cb, Action? fail_cb, Action? load_fail_cb) =>
+            (this.cb, this.fail_cb, this.load_fail_cb) = (cb, fail_cb, load_fail_cb);
+    }
+
+    readonly Request guanggao = new(), guanggao_two = new(), guanggao_fullscreen = new();
+    bool isGuangGaoBannerShow;
+
+    public bool GuangGaoCached => Asked.IsRewardAdLoaded;
+    public bool GuangGaoCached_two => Asked.IsRewardAdLoaded_two;
+
+    /// <param name="open_ad">Runs before the adapter is asked.</param>
+    public void GuangGaoReward(Action? cb, Action? fail_cb, Action? load_fail_cb, Action? open_ad, string position)
+    {
+        guanggao.Begin(cb, fail_cb, load_fail_cb);
+        if (platform == null) { AnswerLater(OnGuangGao); return; }
+        Engine.Log.Info("XSdk GuangGao");
+        open_ad?.Invoke();
+        platform.GuangGaoReward(position);
+    }
+
+    public void OnGuangGao() => End("OnGuangGao", guanggao, request => request.cb);
+    public void OnGuangGaoFail() => End("OnGuangGaoFail", guanggao, request => request.fail_cb);
+    public void OnGuangGaoLoadFail() => End("OnGuangGaoLoadFail", guanggao, request => request.load_fail_cb);
+
+    /// <summary>The same on a second channel.</summary>
+    /// <param name="open_ad">Does not run here.</param>
+    public void GuangGaoReward_two(Action? cb, Action? fail_cb, Action? load_fail_cb, Action? open_ad)
+    {
+        guanggao_two.Begin(cb, fail_cb, load_fail_cb);
+        if (platform == null) { AnswerLater(OnGuangGao_two); return; }
+        Engine.Log.Info("XSdk GuangGao_two");
+        platform.GuangGaoReward_two();
+    }
+
+    public void OnGuangGao_two() => End("OnGuangGao_two", guanggao_two, request => request.cb);
+    public void OnGuangGaoFail_two() => End("OnGuangGaoFail_two", guanggao_two, request => request.fail_cb);
+    public void OnGuangGaoLoadFail_two() => End("OnGuangGaoLoadFail_two", guanggao_two, request => request.load_fail_cb);
+
+    public void GuangGaoFullScreen(Action? close_cb, Action? load_fail_cb, string position)
+    {
+        guanggao_fullscreen.Begin(close_cb, null, load_fail_cb);
+        if (platform == null) { AnswerLater(OnGuangGaoFullScreenClosed); return; }
+        Engine.Log.Info("XSdk GuangGaoFullScreen");
+        platform.GuangGaoFullScreen(position);
+    }
+
+    public void OnGuangGaoFullScreenClosed() => End("OnGuangGaoFullScreenClosed", guanggao_fullscreen, request => request.cb);
+    public void OnGuangGaoFullScreenLoadFail() => End("OnGuangGaoFullScreenLoadFail", guanggao_fullscreen, request => request.load_fail_cb);
+
+    public void GuangGaoBannerShow()
+    {
+        if (platform == null) return;
+        platform.GuangGaoBannerShow();
+        isGuangGaoBannerShow = true;
+    }
+
+    public void GuangGaoBannerClose()
+    {
+        if (platform == null) return;
+        platform.GuangGaoBannerClose();
+        isGuangGaoBannerShow = false;
+    }
+
+    public bool IsGuangGaoBannerShow() => isGuangGaoBannerShow;
+
+    void End(string outcome, Request request, Func<Request, Action?> chosen) => QueueOnMainThread(() =>
+    {
+        Engine.Log.Info("XSdk " + outcome);
+        var cb = chosen(request);
+        request.Begin(null, null, null);                            // before the callback: it may ask for the next advert
+        cb?.Invoke();
+    });
+
+    // Ids, analytics, pages and accounts: passed on within the call.
+
+    XSdkPlatformBase Asked => platform == null ? inert : platform;
+
+    /// <summary>Runs when the platform says that a young player has played enough.</summary>
+    public Action? FangChenMiCB { set => _fangchenmiCB = value; }
+
+    public void OnFangChenMiCallback() => QueueOnMainThread(() => _fangchenmiCB?.Invoke());
+
+    /// <summary>Hands an analytics event over.</summary>
+    /// <param name="parameters">Texts, ints and floats.</param>
+    public void Log(string name, Dictionary<string, object> parameters) => Asked.Log(GetLogEventStr(name), parameters);
+
+    public string GetLogEventStr(string name) => Asked.GetLogEventStr(name);
+
+    /// <summary>The slot under which the platform counts adverts of a type.</summary>
+    public string GetADRitId(string type) => Asked.GetADRitId(type);
+
+    public string GetUserUniqueID() => Asked.GetUserUniqueID();
+    public void SetUserUniqueID() => Asked.SetUserUniqueID();
+    public string GetDeviceID() => Noted("GetDeviceID").GetDeviceID();
+
+    public void SetRoleInfo(string roleId, string roleName, string roleLevel) => Asked.SetRoleInfo(roleId, roleName, roleLevel);
+    public void Logout() => Asked.Logout();
+
+    public string FetchAgeLimitTips() => Noted("FetchAgeLimitTips").FetchAgeLimitTips();
+    public void OpenUserProtocol() => Noted("OpenUserProtocol").OpenUserProtocol();
+    public void OpenPrivacyProtocol() => Noted("OpenPrivacyProtocol").OpenPrivacyProtocol();
+    public void OpenIdentifyProtocol() => Noted("OpenIdentifyProtocol").OpenIdentifyProtocol();
+    public void OpenPersonalPrivacySettingsWindow() => Noted("OpenPersonalPrivacySettingsWindow").OpenPersonalPrivacySettingsWindow();
+    public void SetPersonalPrivacySettingOnClose(Action? cb) => Noted("SetPersonalPrivacySettingOnClose").SetPersonalPrivacySettingOnClose(cb);
+    public void SetPersonalPrivacySettingOnShow(Action? cb) => Noted("SetPersonalPrivacySettingOnShow").SetPersonalPrivacySettingOnShow(cb);
+    public void OpenUserCenter() => Asked.OpenUserCenter();
+    public void OpenUserFeedback(string[] args) => Asked.OpenUserFeedback(args);
+
+    public void SetFSDisplayConditions(int delayBeforeFirstInterstitial, int delayBetweenInterstitials, int maxLevelsBetweenInterstitials,
+        int delayBetweenRewardedVideoAndInterstitial) =>
+        Asked.SetFSDisplayConditions(delayBeforeFirstInterstitial, delayBetweenInterstitials, maxLevelsBetweenInterstitials,
+            delayBetweenRewardedVideoAndInterstitial);
+
+    public void IOS_RequireIDFA(Action<bool, string>? cb) => Asked.IOS_RequireIDFA(cb);
+    public void IOS_InAppRating() => Asked.IOS_InAppRating();
+
+    /// <summary>Asks what a gift code holds.</summary>
+    /// <param name="succCB">Gets the reply for <see cref="XSdkRedeem"/>.</param>
+    /// <param name="failCB">Gets a code and a text; -1 where the platform knows no gift codes.</param>
+    public void InquireRedeem(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) =>
+        Redeem("查询兑换码", adapter => adapter.Redeem(redeemCode, succCB, failCB), failCB);
+
+    /// <summary>Uses a gift code up.</summary>
+    public void ConfirmCode(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) =>
+        Redeem("使用兑换码", adapter => adapter.ConfirmCode(redeemCode, succCB, failCB), failCB);
+
+    void Redeem(string deed, Action<XSdkPlatformBase> ask, Action<int, string>? failCB)
+    {
+        if (platform == null) { AnswerLater(() => failCB?.Invoke(-1, "")); return; }
+        Engine.Log.Info("XSdk " + deed);
+        ask(platform);
+    }
+
+    XSdkPlatformBase Noted(string operation)
+    {
+        Engine.Log.Info("XSdk " + operation);
+        return Asked;
+    }
 }

@@ -14,8 +14,6 @@ public static class XWTools
     static int cur_msg_id = 1;
     internal static string ajax_server_url = "";
 
-    static XWTools() => World.Ended += () => ajax_server_url = "";
-
     /// <summary>Without an address no request is sent, and no callback runs.</summary>
     public static bool HasServer => ajax_server_url != "";
 

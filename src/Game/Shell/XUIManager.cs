@@ -15,6 +15,9 @@ public static partial class XUIManager
         return screen;
     }
 
+    public static void AwardLog(string rews, string logtype) => EconomyLog.Gained(rews, logtype);
+    public static void DepleteLog(string awardtype, float num, string logtype) => EconomyLog.Spent(awardtype, num, logtype);
+
     public static bool IsAnyPopUpOn() => XLoadingMgr.Instance.isAnyLoadingOn() || XDialogMgr.Instance.isAnyDialogOn();
 
     /// <summary>A sound of the interface: at its own pitch, whatever the speed of the game.</summary>

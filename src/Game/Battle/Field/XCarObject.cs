@@ -1,7 +1,8 @@
 namespace Convoy.Game;
 
+// TODO: placeholder.
 /// <summary>A vehicle of the player's convoy.</summary>
-public sealed partial class XCarObject : XBaseObject
+public sealed class XCarObject : XBaseObject
 {
     /// <summary>Template of its way through a section.</summary>
     public string carpath = "";

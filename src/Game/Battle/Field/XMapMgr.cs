@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
+// TODO: placeholder.
 /// <summary>Places what stands on a battlefield, for the controller to take over.</summary>
-public sealed partial class XMapMgr
+public sealed class XMapMgr
 {
     public XCarObject? baseCar, secondCar;
 

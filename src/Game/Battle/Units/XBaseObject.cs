@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
+// TODO: placeholder.
 /// <summary>What every unit of a battle has in common: its row, its side and its level.</summary>
-public abstract partial class XBaseObject : MonoForChild
+public abstract class XBaseObject : MonoForChild
 {
     public SattributeTable sdata = new();
 
@@ -18,7 +19,7 @@ public abstract partial class XBaseObject : MonoForChild
         if (XStaticMgr.instance.GetSattributeTabl(sid) is not { } row) return null;
         var model = XTools.Clone(row.res);
         if (model == null) return null;
-        model.SetParent(XMainGame.instance.GameCurContainer, keepWorldPose: false);
+        model.SetParent(BattleController.Current.Alive()?.cur_container, keepWorldPose: false);
         model.LocalPosition = new Vector3(x, 0, z);
         var unit = model.Add<T>();
         (unit.sdata, unit.lv, unit.isGood) = (row, lv, isGood);

@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
+// TODO: placeholder.
 /// <summary>A troop of the line-up that waits at the fire before the first section.</summary>
-public sealed partial class XFightModelObj : Component
+public sealed class XFightModelObj : Component
 {
     const string k_waiting = "special idle";
 

@@ -6,7 +6,7 @@ namespace Convoy.Game;
 /// A rewarded advert: a film and a clock. Watched to the end it can be closed with the reward; before that the close button
 /// holds the clock and asks whether to give up. It runs on real time, as the game is paused below it.
 /// </summary>
-public sealed partial class XAdUiRewardDemo : Component
+public sealed class XAdUiRewardDemo : Component
 {
     const float k_screen_width = 1080, k_screen_height = 1920;
     const int k_order = 20002;
@@ -19,6 +19,10 @@ public sealed partial class XAdUiRewardDemo : Component
     int shown = -1;
     bool isTips, isover;
     Action<bool>? closeCb;
+
+    Node textTrans, popupTrans;
+    Button closeBtn;
+    Text jiliText, timerText;
 
     /// <param name="closeCb">True when the advert was watched to its end.</param>
     /// <param name="seconds">Its length, where it differs from the usual one.</param>
@@ -69,5 +73,58 @@ public sealed partial class XAdUiRewardDemo : Component
     {
         Node.DestroyNow();                                          // with its dispatcher, before anyone hears of it
         closeCb?.Invoke(watched);
+    }
+
+    void Build()
+    {
+        AdScreen.Make(Node, k_order, new Vector2(k_screen_width, k_screen_height), coversGame: true);
+        AdScreen.Film("bg", Node);
+
+        textTrans = AdScreen.Layer("Panel", Node);
+        textTrans.Add<XFitSafeArea>();
+        jiliText = AdScreen.Caption(textTrans, desc);
+
+        var corner = AdScreen.Box("closeBtn", textTrans, AdScreen.TopRight, 150, 96, -30, -24);
+        closeBtn = AdScreen.Press(corner, "tag", Close);
+        timerText = AdScreen.Label(AdScreen.Layer("timer_text", corner), "", "head", 44);
+        BuildPopup();
+    }
+
+    void BuildPopup()
+    {
+        popupTrans = AdScreen.Box("PopupImg", textTrans, AdScreen.Middle, 860, 480);
+        AdScreen.Panel(popupTrans, "card");
+        var title = AdScreen.Label(AdScreen.Box("PopupTitle", popupTrans, AdScreen.Top, 760, 220, 0, -30), "中途停止广告，将会放弃奖励。", "strong", 52);
+        title.Wrap = title.Fit = true;
+
+        var fangqi = AdScreen.Box("fangqiBtn", popupTrans, AdScreen.BottomLeft, 370, 150, 45, 50);
+        AdScreen.Press(fangqi, "button_red", FangQiEvent);
+        ButtonText("fangqiText", fangqi, "放弃");
+        var jixu = AdScreen.Box("jixuBtn", popupTrans, AdScreen.BottomRight, 370, 150, -45, 50);
+        AdScreen.Press(jixu, "button_green", JiXuEvent);
+        ButtonText("jixuText", jixu, "继续");
+        popupTrans.Active = false;
+    }
+
+    static void ButtonText(string name, Node button, string key)
+    {
+        var layer = AdScreen.Layer(name, button);
+        layer.Need<UiRect>().OffsetMin = new Vector2(0, 14);        // above the button's lip
+        AdScreen.Label(layer, key, "button", 48);
+    }
+
+    void ShowSeconds(int left)
+    {
+        if (left == shown) return;
+        shown = left;
+        timerText.Content = XTools.str00(left, 2) + " X";
+    }
+
+    /// <summary>The clock turns into a button that wants to be pressed.</summary>
+    void ShowOver()
+    {
+        timerText.Content = "X";
+        jiliText.Content = XLanguage.GetText("看完了，关闭即可领奖");
+        AdScreen.Panel(closeBtn.Node, "button_green");
     }
 }

@@ -3,10 +3,6 @@ namespace Convoy.Game;
 /// <summary>The services below the platform's adapter. A test may put others in their place.</summary>
 public static class DeviceServices
 {
-    static DeviceServices() => World.Ended += Reset;
-
     public static IRewardedAds Ads { get; set; } = new HouseAds();
     public static IPushMessaging Push { get; set; } = new NoPushMessaging();
-
-    static void Reset() => (Ads, Push) = (new HouseAds(), new NoPushMessaging());
 }

@@ -8,8 +8,6 @@ public sealed class HouseAds : IRewardedAds
     /// <summary>Seconds of real time until a load that can't succeed reports back.</summary>
     const float k_fail_after = 5;
 
-    static HouseAds() => World.Ended += () => Off = false;
-
     IRewardedAdsListener? listener;
     bool loaded;
 

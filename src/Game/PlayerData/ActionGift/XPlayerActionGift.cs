@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The gifts of the running event, which the player claims one after another.</summary>
-public sealed partial class XPlayerActionGift : IRecord
+public sealed class XPlayerActionGift : IRecord
 {
     const int k_event_days = 30;
 

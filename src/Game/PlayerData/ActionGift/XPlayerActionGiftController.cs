@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The running event: gifts that are claimed one after another.</summary>
-public static partial class XPlayerActionGiftController
+public static class XPlayerActionGiftController
 {
     public static int actionCreateActionGift()
     {

@@ -10,8 +10,6 @@ public sealed partial class XRedPoint
 
     Dictionary<(string key, string param), (long time, bool isRed)> last_is_red = [];
 
-    static XRedPoint() => World.Ended += () => instance = new();
-
     public static XRedPoint instance { get; private set; } = new();
 
     public void Init()
@@ -25,7 +23,7 @@ public sealed partial class XRedPoint
     /// <param name="param">An id or the number of a slot, where the key asks for one.</param>
     public bool IsRed(string key, string param = "", string param2 = "")
     {
-        if (XMainGame.instance.isInitLoading) return false;
+        if (XDataMgr.instance.isLoading) return false;
         if (IsRedNow(key, param, param2) is { } now) return now;
 
         long time = XTime.TimeStampMs;

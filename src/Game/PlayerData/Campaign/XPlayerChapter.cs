@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>Progress through chapters and stages, and the battle that was left half-way.</summary>
-public sealed partial class XPlayerChapter : IRecord
+public sealed class XPlayerChapter : IRecord
 {
     /// <summary>Of a stage or a chapter.</summary>
     public enum STATE
@@ -18,6 +18,57 @@ public sealed partial class XPlayerChapter : IRecord
     public int rogue_selected;                          // 1 once the perk of this section was picked
     public int chapter_show_reward = 1;                 // the next chapter whose reward is still to be granted
     public int cur_stage_lose_count;
+
+    /// <summary>The convoy as it came out of the last won section. A battle that was interrupted goes on with it.</summary>
+    public sealed class FightSaveData : IRecordPart
+    {
+        public int tili;                                // battle energy
+        public int save_car_life;                       // the base car
+        public string save_car_id_2 = "";               // the second car, "" when there is none
+        public int save_car_lv_2, save_car_life_2;
+
+        // The soldiers: one entry each in all five lists.
+        public readonly List<string> save_ids = [];
+        public readonly List<int> save_lvs = [], save_lifes = [], save_shields = [];
+        public readonly List<bool> save_count_bing_nums = [];      // whether it counts towards the troop cap
+
+        public readonly OrderedMap<string, int> items = [];     // stock by item id
+        public readonly OrderedMap<int, int> rouges = [];       // perk levels by perk id
+
+        public int rouge_refrsh_num, rouge_allin_num;   // redraws and take-alls left; each record has its own place for them
+
+        /// <summary>Copies all lists: the battle goes on changing its own.</summary>
+        public static FightSaveData Copy(int tili, int car_life, string car_id_2, int car_lv_2, int car_life_2,
+            IEnumerable<string> ids, IEnumerable<int> lvs, IEnumerable<int> lifes, IEnumerable<int> shields, IEnumerable<bool> count_bing_nums,
+            IEnumerable<KeyValuePair<string, int>> items, IEnumerable<KeyValuePair<int, int>> rouges)
+        {
+            var data = new FightSaveData { tili = tili, save_car_life = car_life, save_car_id_2 = car_id_2, save_car_lv_2 = car_lv_2, save_car_life_2 = car_life_2 };
+            data.save_ids.AddRange(ids);
+            data.save_lvs.AddRange(lvs);
+            data.save_lifes.AddRange(lifes);
+            data.save_shields.AddRange(shields);
+            data.save_count_bing_nums.AddRange(count_bing_nums);
+            foreach (var (id, count) in items) data.items[id] = count;
+            foreach (var (id, lv) in rouges) data.rouges[id] = lv;
+            return data;
+        }
+
+        public void Fields(RecordText text)
+        {
+            text.Field(ref tili);
+            text.Field(ref save_car_life);
+            text.Field(ref save_car_id_2);
+            text.Field(ref save_car_lv_2);
+            text.Field(ref save_car_life_2);
+            text.Field(save_ids);
+            text.Field(save_lvs);
+            text.Field(save_lifes);
+            text.Field(save_shields);
+            text.Field(save_count_bing_nums);
+            text.Field(items);
+            text.Field(rouges);
+        }
+    }
 
     /// <summary>The player stays in the last chapter when it is won.</summary>
     public int PassedChapters => chapter_state == (int)STATE.OVER ? chapter : chapter - 1;

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>One piece of equipment.</summary>
-public sealed partial class XEquip : IRecordPart
+public sealed class XEquip : IRecordPart
 {
     public string id = "";                              // its own; many pieces may be of one kind
     public string equip_id = "";                        // the kind

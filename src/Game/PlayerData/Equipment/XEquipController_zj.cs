@@ -1,11 +1,24 @@
+using System.Globalization;
+
 namespace Convoy.Game;
 
 /// <summary>
 /// Changes of the equipment. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
 /// </summary>
-public static partial class XEquipController_zj
+public static class XEquipController_zj
 {
     const int k_uid_length = 32;
+
+    /// <param name="ret">0, or -1 when it was refused.</param>
+    /// <param name="error">What is short: 1 money, 2 slot tokens.</param>
+    public readonly record struct EquipLvUpData(int ret, int error);
+
+    const float k_refund_share = XShuZhi.k_reset_fanhuan_per / 100;
+    const string k_reason_melt = "分解武器";
+
+    /// <param name="ret">0, or -1 when it was refused.</param>
+    /// <param name="pos">The slot of the tokens.</param>
+    public readonly record struct dataSellAward(int ret, long money, long token, int pos);
 
     public static int actionCreateEquip()
     {
@@ -83,4 +96,189 @@ public static partial class XEquipController_zj
     }
 
     static XEquip? Find(string uid) => XDataMgr.instance.equip?.equips.GetValueOrDefault(uid);
+
+    // Raising a piece costs money and tokens of its slot. Every fifth level brings a deputy attribute, or raises one.
+
+    public static EquipLvUpData EquipLvUp(string uid)
+    {
+        if (XDataMgr.instance.player is not { } player || Find(uid) is not { } equip
+            || XStaticMgr.instance.GetEquipTable(equip.equip_id) is not { } kind
+            || XStaticMgr.instance.GetEquipPosLvTable(kind.pos, equip.lv) is not { } cost) return new(-1, 0);
+        if (player.money < cost.money) return new(-1, 1);
+        if (XDataMgr.instance.equip!.equips_pos_token.Get(kind.pos, 0) < cost.pos_token) return new(-1, 2);
+
+        XPlayerController.actionMoney(-cost.money, true);
+        actionEquipPosToken(-cost.pos_token, kind.pos);
+        equip.LvUp();
+        LvUpDeputyAttrs(equip, kind);
+        XDataMgr.instance.equip.Save();
+        XSdkHelper.Log_Equip_Levelup(uid, equip.lv, equip.bing_id);
+        EconomyLog.Spent(XStaticTypeS.k_t_money, -cost.money, "装备升级消耗金钱");
+        return new(0, 0);
+    }
+
+    /// <returns>The deputy attributes when they changed, else null.</returns>
+    public static OrderedMap<string, int>? LvUpDeputyAttrs(XEquip equip, SEquipTable kind)
+    {
+        if (equip.lv % XShuZhi.k_attr_interval_lv != 0) return null;
+        var attrs = equip.deputy_attrs;
+        List<string> locked = [], raisable = [];
+        if (attrs.Count < kind.sp_attr_num)
+            foreach (string? attr in XStrAry.Read(kind.unlock_pool))
+                if (attr is not null && !attrs.ContainsKey(attr)) locked.Add(attr);
+        foreach (var (attr, lv) in attrs)
+            if (XStaticMgr.instance.GetEquipDeputyAttrLvTable(attr, kind.quality, lv + 1) is not null) raisable.Add(attr);
+        if (locked.Count + raisable.Count == 0) return null;
+
+        // Where both can be, two of three draws unlock.
+        bool unlock = raisable.Count == 0
+            || locked.Count > 0 && XShaiZi.Range(0, XShuZhi.unlock_attr + XShuZhi.lvup_attr) < XShuZhi.unlock_attr;
+        var pool = unlock ? locked : raisable;
+        string drawn = pool[XShaiZi.Range(0, pool.Count)];
+        attrs[drawn] = attrs.Get(drawn, 0) + 1;
+        return attrs;
+    }
+
+    // What a piece gives back: all of it is melted, or it starts anew at level 1.
+
+    public static dataSellAward SellEquip(string uid)
+    {
+        long money = SellEquipMoney(uid), token = SellEquipToken(uid);
+        if (money < 0 || token < 0) return new(-1, 0, 0, 0);
+        var record = XDataMgr.instance.equip!;
+        int pos = record.equips[uid].GetPos();
+        XRedPoint.instance.ClickNewBingEquip(uid);
+        XPlayerController.actionMoney(money, true);
+        actionEquipPosToken(token, pos);
+        record.equips.Remove(uid);
+        record.Save();
+        LogMoney(money);
+        return new(0, money, token, pos);
+    }
+
+    /// <summary>-1 for what can't be melted.</summary>
+    public static long SellEquipMoney(string uid) => Refund(uid, cost => cost.money, kind => kind.sell_money);
+
+    /// <inheritdoc cref="SellEquipMoney"/>
+    public static long SellEquipToken(string uid) => Refund(uid, cost => cost.pos_token, kind => kind.sell_pos_token);
+
+    public static int RestEquip(string uid)
+    {
+        long money = ResetEquipMoney(uid), token = ResetEquipDaiBi(uid);
+        if (money < 0 || token < 0) return -1;
+        var record = XDataMgr.instance.equip!;
+        var equip = record.equips[uid];
+        equip.isreset--;
+        XPlayerController.actionMoney(money, true);
+        actionEquipPosToken(token, equip.GetPos());
+        equip.deputy_attrs.Clear();
+        equip.entrys.Clear();
+        equip.lv = 1;
+        record.Save();
+        LogMoney(money);
+        return 0;
+    }
+
+    /// <summary>-1 for what can't be reset.</summary>
+    public static long ResetEquipMoney(string uid) => Refund(uid, cost => cost.money, _ => 0);
+
+    /// <inheritdoc cref="ResetEquipMoney"/>
+    public static long ResetEquipDaiBi(string uid) => Refund(uid, cost => cost.pos_token, _ => 0);
+
+    /// <summary>A share of what its levels have cost, and the value of the kind itself.</summary>
+    static long Refund(string uid, Func<SEquipPosLvTable, long> cost, Func<SEquipTable, int> value)
+    {
+        if (Find(uid) is not { lv: > 0 } equip || XStaticMgr.instance.GetEquipTable(equip.equip_id) is not { } kind) return -1;
+        long spent = 0;
+        for (int lv = 1; lv < equip.lv && XStaticMgr.instance.GetEquipPosLvTable(kind.pos, lv) is { } row; lv++) spent += cost(row);
+        return (long)MathF.Ceiling(k_refund_share * spent) + value(kind);
+    }
+
+    static void LogMoney(long money) => EconomyLog.Gained($"{XStaticTypeS.k_t_money},,0,{money}", k_reason_melt);
+
+    // Sets: pieces that add something when they are worn together.
+
+    /// <param name="isReplace">An entry takes the place of the one before it, and does not stand beside it.</param>
+    public static ActiveEquipEntryData actionGetEquipSuitEntrys(List<string> equip_ids, bool isReplace)
+    {
+        var result = new ActiveEquipEntryData { ret = 0 };
+        foreach (var suit in XStaticMgr.instance.GetAllEquipSuitTables())
+        {
+            var kinds = XStrAry.Read(suit.equip_ids);
+            int count = equip_ids.Sum(worn => kinds.Count(kind => kind == worn));
+            if (count == 0) continue;
+            bool active = false;
+            foreach (var (needed, entry) in XStrAry.Read<int>(suit.num).Zip(XStrAry.Read(suit.entrys)))
+            {
+                if (entry is null) continue;
+                if (needed <= count)
+                {
+                    active = true;
+                    if (isReplace && XStaticMgr.instance.GetEquipEntryTable(entry) is { } row) result.active_entrys.Remove(row.pre_entry_ids);
+                    AddOnce(result.active_entrys, entry);
+                }
+                AddOnce(result.entrys, entry);
+            }
+            if (active) result.suit_ids.Add(suit.id);
+        }
+        return result;
+    }
+
+    /// <summary>What a troop's sets give.</summary>
+    /// <param name="equip_id">A kind to preview instead: it counts together with the worn pieces of its set.</param>
+    public static ActiveEquipEntryData AvtiveEquipSuitEntrys(string bing_id, bool isReplace, string equip_id = "")
+    {
+        if (XDataMgr.instance.equip is null || XDataMgr.instance.GetBing(bing_id) is not { } bing) return new ActiveEquipEntryData();
+        var worn = XBingController.GetWornEquips(bing).Select(equip => equip.equip_id).ToList();
+        if (equip_id == "") return actionGetEquipSuitEntrys(worn, isReplace);
+
+        List<string> kinds = [equip_id];
+        if (worn.Contains(equip_id)
+            && XStaticMgr.instance.GetAllEquipSuitTables().Select(suit => XStrAry.Read(suit.equip_ids)).FirstOrDefault(suit => suit.Contains(equip_id)) is { } own)
+            foreach (string kind in worn)
+                if (own.Contains(kind)) AddOnce(kinds, kind);
+        return actionGetEquipSuitEntrys(kinds, isReplace);
+    }
+
+    /// <summary>What the sets of a PvP opponent's troop add, by the attribute. Of two entries for one attribute the first counts.</summary>
+    public static OrderedMap<string, float> AvtivePvpEquipSuitEntrys(List<XEquip> equips) =>
+        GetSuitAttrs([.. equips.Select(equip => equip.equip_id)]);
+
+    internal static OrderedMap<string, float> GetSuitAttrs(List<string> equip_ids)
+    {
+        OrderedMap<string, float> attrs = [];
+        foreach (string entry in actionGetEquipSuitEntrys(equip_ids, isReplace: true).active_entrys)
+            if (XStaticMgr.instance.GetEquipEntryTable(entry) is { } row)
+                attrs.TryAdd(row.attrs_key, float.TryParse(row.attrs_value, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : 0);
+        return attrs;
+    }
+
+    static void AddOnce(List<string> list, string id)
+    {
+        if (!list.Contains(id)) list.Add(id);
+    }
+
+    // The attributes of a piece. Battle units ask these in every frame.
+
+    /// <summary>0 for a kind with another main attribute.</summary>
+    public static float GetEquipMainAttrValueTB(string equip_id, int lv, string attr_id) =>
+        XStaticMgr.instance.GetEquipTable(equip_id) is { } kind && kind.main_attr_id == attr_id
+            ? XStaticMgr.instance.GetEquipAttrLvTable(attr_id, kind.quality, lv)?.attr_value ?? 0 : 0;
+
+    public static float GetEquipMainAttrValue(string uid, string attr_id) =>
+        Find(uid) is { } equip ? GetEquipMainAttrValueTB(equip.equip_id, equip.lv, attr_id) : 0;
+
+    public static float GetEquipDeputyAttrValue(string uid, string attr_id) =>
+        Find(uid) is { } equip && equip.deputy_attrs.TryGetValue(attr_id, out int lv)
+            ? XStaticMgr.instance.GetEquipDeputyAttrLvTable(attr_id, equip.GetQuality(), lv)?.attr_value ?? 0 : 0;
+
+    /// <summary>All deputy attributes of a piece.</summary>
+    public static OrderedMap<string, float> GetEquipDeputyAttrValueS(string uid)
+    {
+        OrderedMap<string, float> values = [];
+        if (Find(uid) is not { } equip) return values;
+        foreach (var (attr, lv) in equip.deputy_attrs)
+            if (XStaticMgr.instance.GetEquipDeputyAttrLvTable(attr, equip.GetQuality(), lv) is { } row) values[attr] = row.attr_value;
+        return values;
+    }
 }

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>All equipment of the player, and the tokens that raise it.</summary>
-public sealed partial class XPlayerEquip_zj : IRecord
+public sealed class XPlayerEquip_zj : IRecord
 {
     public readonly OrderedMap<string, XEquip> equips = [];         // by the uid
     public readonly OrderedMap<int, long> equips_pos_token = [];    // by the slot, 1 to 4

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>One battle item. The player has a record of each, also of those that are still locked.</summary>
-public sealed partial class XItem : IRecordPart
+public sealed class XItem : IRecordPart
 {
     public string sid = "";
     public int lv = 1;

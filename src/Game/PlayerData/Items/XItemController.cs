@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>
 /// Changes of the battle items. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
 /// </summary>
-public static partial class XItemController
+public static class XItemController
 {
     public static int actionCreateAllItemS()
     {
@@ -65,8 +65,8 @@ public static partial class XItemController
 
         XTaskManager.instance.do_task(XTaskStaticS.t_upgrade_any_item, false, "", true, ["1"]);
         XTaskManager.instance.do_task(XTaskStaticS.t_upgrade_item, false, "", true, [id, "1"]);
-        XUIManager.DepleteLog(XStaticTypeS.k_t_weaponpiece, -next.suipian, "道具升级消耗碎片");
-        XUIManager.DepleteLog(XStaticTypeS.k_t_money, -next.money, "道具升级消耗金钱");
+        EconomyLog.Spent(XStaticTypeS.k_t_weaponpiece, -next.suipian, "道具升级消耗碎片");
+        EconomyLog.Spent(XStaticTypeS.k_t_money, -next.money, "道具升级消耗金钱");
         XSdkHelper.Log_Item_LevelUP(id, item.lv - 1, item.lv);
         return 0;
     }

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The list of all battle items, and the blueprints that raise any of them.</summary>
-public sealed partial class XPlayerItemS : IRecord
+public sealed class XPlayerItemS : IRecord
 {
     /// <summary>Sorted as text.</summary>
     public readonly List<string> playeritem_s =

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The patrol that earns while the player is away.</summary>
-public sealed partial class XPatrol : IRecord
+public sealed class XPatrol : IRecord
 {
     public int start_timestamp;                         // 0: it has not begun
     public readonly OrderedMap<string, int> stages_holdingtime = [];    // its seconds on stages passed since, by "chapter_stage"

@@ -4,7 +4,7 @@ namespace Convoy.Game;
 /// The patrol: it runs all the time once its switch is on, and each stretch of it is paid at the rates of the stage on
 /// which the player stood then.
 /// </summary>
-public static partial class XPatrolController
+public static class XPatrolController
 {
     public static int actionCreatePatrol()
     {
@@ -70,4 +70,108 @@ public static partial class XPatrolController
 
     /// <summary>Seconds that count. A clock that was set back makes them 0, never less.</summary>
     static int GetTime(XPatrol patrol) => Math.Clamp(XTime.TimeStamp - patrol.start_timestamp, 0, XShuZhi.k_patrol_time_max);
+
+    /// <summary>What a patrol brings.</summary>
+    public sealed class dataReward
+    {
+        public int ret = -1;                            // 0 when there is a patrol to collect
+        public long money, exp, qiyou;
+        public int weaponpiece;                         // blueprints
+        public int armspieces_allnum;                   // troop fragments, and who gets how many
+        public List<string> armspieces_id = [];
+        public List<int> armspieces_num = [];
+
+        public dataReward Clone()
+        {
+            var copy = (dataReward)MemberwiseClone();
+            copy.armspieces_id = [.. armspieces_id];
+            copy.armspieces_num = [.. armspieces_num];
+            return copy;
+        }
+    }
+
+    /// <param name="isGive">Draw what is left to chance. Without it the result only shows what is certain.</param>
+    public static dataReward actionCalcRewards(bool isGive)
+    {
+        var reward = new dataReward();
+        if (GetRunning() is not { } patrol) return reward;
+        foreach (var (key, time) in patrol.stages_holdingtime)
+            if (GetStage(key) is { } passed) Add(reward, passed, Math.Max(0, time), isGive);
+
+        if (XDataMgr.instance.playerChapter is not { } campaign
+            || XStaticMgr.instance.GetStageTable(campaign.chapter, campaign.stage) is not { } stage) return reward;
+        int all = GetTime(patrol);
+        Add(reward, stage, Math.Max(0, all - getRecTime()), isGive);
+
+        if (stage.patrol_armspieces != "")
+        {
+            reward.armspieces_allnum = (int)getRewPerHour(stage.patrol_armspiece_num, all, isGive);
+            if (isGive)
+            {
+                reward.armspieces_id.AddRange(stage.patrol_armspieces.Split(','));
+                reward.armspieces_num = actionRandomArmPiecesNum(reward.armspieces_allnum, reward.armspieces_id.Count);
+            }
+        }
+        reward.ret = 0;
+        return reward;
+    }
+
+    /// <summary>Grants what the patrol brought, and sends out the next one.</summary>
+    /// <param name="rate">How many times everything counts.</param>
+    public static dataReward actionJiesuan(int rate, bool isBigSave)
+    {
+        var reward = actionCalcRewards(true).Clone();
+        if (reward.ret != 0) return reward;
+        reward.money *= rate;
+        reward.exp *= rate;
+        reward.qiyou *= rate;
+        reward.weaponpiece *= rate;
+        reward.armspieces_allnum *= rate;
+        for (int i = 0; i < reward.armspieces_num.Count; i++) reward.armspieces_num[i] *= rate;
+
+        XPlayerController.actionMoney(reward.money, true);
+        XPlayerController.actionExp(reward.exp, true);
+        XPlayerController.actionQiyou(reward.qiyou, true, isForce: false);
+        XItemController.actionSuipian(reward.weaponpiece, true);
+        for (int i = 0; i < reward.armspieces_id.Count; i++)
+            XBingController.actionSuipian(reward.armspieces_id[i], reward.armspieces_num[i], false);
+
+        actionStart(true);
+        if (isBigSave) XPlayerController.actionBigSave();
+        return reward;
+    }
+
+    // Yields of a rate over a time in seconds: the whole ones count full periods only.
+    public static long getRewPerTenMin(long rate, int time) => rate * (time / XTime.ten_miniute);
+    public static long getRewPerMin(long rate, int time) => rate * (time / XTime.one_miniute);
+    public static long getRewPerHour(float rate, int time, bool isGive) => getRewNumFromFloat(rate * time / XTime.one_hour, isGive);
+    public static long getRewPerTenMin(float rate, int time, bool isGive) => getRewNumFromFloat(rate * time / XTime.ten_miniute, isGive);
+    public static long getRewPerMin(float rate, int time, bool isGive) => getRewNumFromFloat(rate * time / XTime.one_miniute, isGive);
+
+    /// <summary>Less than one piece is a chance of one.</summary>
+    public static long getRewNumFromFloat(float num, bool isGive) => isGive && num < 1 ? XShaiZi.isProb1(num) ? 1 : 0 : (long)num;
+
+    /// <summary>Splits a total by chance.</summary>
+    public static List<int> actionRandomArmPiecesNum(int all, int count)
+    {
+        List<int> parts = [];
+        for (; count > 1; count--)
+        {
+            parts.Add(XShaiZi.Range(0, all + 1));
+            all -= parts[^1];
+        }
+        parts.Add(all);
+        return parts;
+    }
+
+    static void Add(dataReward reward, SStageTable stage, int time, bool isGive)
+    {
+        reward.money += getRewPerTenMin(stage.patrol_money, time);
+        reward.exp += getRewPerTenMin(stage.patrol_exp, time);
+        reward.qiyou += getRewPerHour(stage.patrol_qiyou, time, isGive);
+        reward.weaponpiece += (int)getRewPerTenMin(stage.patrol_weaponpiece, time, isGive);
+    }
+
+    static SStageTable? GetStage(string key) =>
+        XStrAry.Read<int>(key, "_") is [var chapter, var stage] ? XStaticMgr.instance.GetStageTable(chapter, stage) : null;
 }

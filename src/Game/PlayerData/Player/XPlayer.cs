@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The player: identity, currencies, counters, daily top-ups, sign-in.</summary>
-public sealed partial class XPlayer : IRecord
+public sealed class XPlayer : IRecord
 {
     public string name = "";
     public int lv = 1;
@@ -35,6 +35,12 @@ public sealed partial class XPlayer : IRecord
 
     // Kept in the saved text without a use.
     int danyao_restore_starttime, add_ticket_num2, save_new_version_example = 100;
+
+    const string k_pp_key_player_id = "player_id";
+    const int k_id_length = 32;
+
+    /// <summary>The player of this install.</summary>
+    public static string id = "";
 
     public void Create() => XDataMgr.instance.player = this;
 
@@ -88,4 +94,26 @@ public sealed partial class XPlayer : IRecord
         text.Field(ref timestamp);
         counter.SetSaved(cur, timestamp);
     }
+
+    /// <summary>Reads the player's id, or makes one for a new install.</summary>
+    public static void InitUuid()
+    {
+        id = Prefs.GetText(k_pp_key_player_id);
+        if (id == "")
+        {
+            id = XTools.CreateRandomCode(k_id_length);
+            Prefs.Set(k_pp_key_player_id, id);
+            Prefs.Flush();
+        }
+        Log.Info("player id:" + XTools.MaskId(id));
+    }
+
+    // The format in which the records are saved. Fields that it brought stand at the end of their record.
+
+    public static void SavePpVersion() => XSave.instance.SavePpVersion(XGameConsts.k_pp_version_key, XGameConsts.k_pp_version_value);
+
+    /// <summary>An unknown version counts as the oldest.</summary>
+    public static bool IsPpVersionOld(string version, string need_version) => GetSaveVerInt(version, 0) < GetSaveVerInt(need_version, 0);
+
+    public static int GetSaveVerInt(string version, int default_value) => XGameConsts.k_pp_version_map.GetValueOrDefault(version, default_value);
 }

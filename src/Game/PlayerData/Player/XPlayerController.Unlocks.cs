@@ -10,13 +10,14 @@ public static partial class XPlayerController
     public static int actionUnlockSys(string? unlock)
     {
         if (unlock?.Split(',') is not [var type, var id, var number]) return -1;
+        int size = int.TryParse(number, out int parsed) ? parsed : 0;
         switch (type)
         {
             case XStaticTypeS.k_t_arms: XBingController.actionUnlock(id); break;
             case XStaticTypeS.k_t_vehicles: XZaijuController.actionUnlock(id); break;
             case XStaticTypeS.k_t_weapon: XItemController.actionUnlock(id); break;
-            case XStaticTypeS.k_t_shangzhen_bing_count: XBingController.actionUnlockShangzhenNumLimit((int)Count(number)); break;
-            case XStaticTypeS.k_t_shangzhen_zaiju_count: XZaijuController.actionUnlockShangzhenNumLimit((int)Count(number)); break;
+            case XStaticTypeS.k_t_shangzhen_bing_count: XBingController.actionUnlockShangzhenNumLimit(size); break;
+            case XStaticTypeS.k_t_shangzhen_zaiju_count: XZaijuController.actionUnlockShangzhenNumLimit(size); break;
             case XStaticTypeS.k_t_turnon:
                 XTurnOn.instance.TurnOn(id, true);
                 if (id == XGameConsts.k_turn_on_action_gift) XPlayerActionGiftController.actionLogin();

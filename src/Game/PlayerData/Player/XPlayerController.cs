@@ -49,7 +49,7 @@ public static partial class XPlayerController
     /// <summary>Writes every record and flushes the store. Refused while the records are being loaded.</summary>
     public static int actionBigSave()
     {
-        if (XMainGame.instance.isInitLoading || XDataMgr.instance.player is not { } player) return -1;
+        if (XDataMgr.instance.isLoading || XDataMgr.instance.player is not { } player) return -1;
         actionOffline();
         player.Save();
         XChapterController.actionBigSave();

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The ladder: points, rank, season, line-up, opponents.</summary>
-public sealed partial class XPvp : IRecord
+public sealed class XPvp : IRecord
 {
     public int lv = 1;                                  // the rank
     public long point = XShuZhi.k_pvp_season_init_point;

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>What the store has on offer, has sold, and still owes. Times are in seconds; 0 is never.</summary>
-public sealed partial class XShop : IRecordPart
+public sealed class XShop : IRecordPart
 {
     public const int k_uid_length = 32;
 

@@ -62,7 +62,7 @@ public static partial class XShopController
         var prizes = isSure ? DrawLotterys(box_id, k_only_quality, $"{quality}") : DrawLotterys(box_id, 0, "");
         if (prizes.Count == 0) return BoxAward.Refused;
         string award = prizes[XShaiZi.Range(0, prizes.Count)];
-        if (award.Split(',') is [XStaticTypeS.k_t_equip, var equip_id, ..])
+        if (Reward.Parse(award) is { Type: XStaticTypeS.k_t_equip, Id: var equip_id })
         {
             if (Tables.GetEquipTable(equip_id) is not { } equip) return BoxAward.Refused;
             if (equip.quality == quality) left = every;

@@ -5,8 +5,6 @@ public sealed class XTurnOn
 {
     readonly Dictionary<string, int> on_dic = [];
 
-    static XTurnOn() => World.Ended += () => instance = new();
-
     public static XTurnOn instance { get; private set; } = new();
 
     public bool IsOn(string key)

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>Learned talents, and the stones that pay for them.</summary>
-public sealed partial class XTalent : IRecord
+public sealed class XTalent : IRecord
 {
     const int k_first_stones = 10;
 

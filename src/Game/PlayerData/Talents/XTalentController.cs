@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>
 /// Changes of the talents. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
 /// </summary>
-public static partial class XTalentController
+public static class XTalentController
 {
     public static int actionCreateTalent()
     {

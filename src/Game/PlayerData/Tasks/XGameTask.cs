@@ -11,8 +11,6 @@ public static class XGameTask
 
     static readonly List<(string type, List<string> values)> reports = [];      // of the event that is being told
 
-    static XGameTask() => World.Ended += use_items.Clear;
-
     public static void on_start_section()
     {
         use_items.Clear();

@@ -6,8 +6,6 @@ public sealed class XTaskManager
     readonly OrderedMap<string, XTaskBase> tasks = [];  // the sets by their tag
     XTaskDaily? daily;
 
-    static XTaskManager() => World.Ended += () => instance = new();
-
     public static XTaskManager instance { get; private set; } = new();
 
     /// <summary>Builds the sets when the player's records are there.</summary>

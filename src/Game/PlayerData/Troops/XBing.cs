@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>One troop kind. The player has a record of each, also of those that are still locked.</summary>
-public sealed partial class XBing : IRecordPart
+public sealed class XBing : IRecordPart
 {
     public string sid = "";
     public int lv = 1;

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The list of all troop kinds, and the size of the line-up.</summary>
-public sealed partial class XPlayerBingS : IRecord
+public sealed class XPlayerBingS : IRecord
 {
     /// <summary>Sorted as text: "10" comes before "8".</summary>
     public readonly List<string> playerbing_s =

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>One vehicle of the player.</summary>
-public sealed partial class XZaiju : IRecordPart
+public sealed class XZaiju : IRecordPart
 {
     public string sid = "";
     public int isShangZhen, shangzhenPosIndex = -1;     // its place in the vehicle line-up

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The week of the zombie mode: runs, rivals, rules, line-up.</summary>
-public sealed partial class XZombie : IRecord
+public sealed class XZombie : IRecord
 {
     public int isfirst_sign;                            // 1 since the first visit, which began the first week
     public float best_time, last_best_time;             // seconds at the top stage, and what they were before the last record

@@ -1,7 +1,8 @@
 namespace Convoy.Game;
 
+// TODO: placeholder.
 /// <summary>The camp with its buildings.</summary>
-public sealed partial class XJunYingUi : Component
+public sealed class XJunYingUi : Component
 {
     /// <summary>None while the screen is closed.</summary>
     public static XJunYingUi? self { get; private set; }

@@ -4,7 +4,7 @@ namespace Convoy.Game;
 /// Chooses how finely the scene is drawn: one of three levels, a higher one is coarser. While the game is played and frames
 /// come late for some seconds, it goes down; each start tries one level finer than the last one.
 /// </summary>
-public sealed partial class XSetResolution : Component
+public sealed class XSetResolution : Component
 {
     const string k_pref = "XSetResolution";
 
@@ -21,7 +21,19 @@ public sealed partial class XSetResolution : Component
 
     int curMainLv, curLv;
 
-    static XSetResolution() => World.Ended += () => (default_lv, use_set, savelv) = (-1, true, 0);
+    const float f_UpdateInterval = .5f;
+    const int fpsArrayLen = 8;
+
+    /// <summary>Frames a second at which all is well, and below which it takes two levels at once.</summary>
+    static readonly int[] FPS_lv = [45, 20];
+
+    /// <summary>Seconds after which each of the three grades counts.</summary>
+    static readonly float[] checkTimeLv = [3, 4, 6];
+
+    readonly float[] fpsArray = new float[fpsArrayLen];
+    int fpsIndex, i_Frames;
+    double f_LastInterval, startCheckTime;
+    bool onCheck;
 
     public static XSetResolution instance => self == null ? self = XInstance.getInstance<XSetResolution>(k_pref, true)! : self;
 
@@ -63,5 +75,47 @@ public sealed partial class XSetResolution : Component
             var (width, height, rate) = Device.Displays[i];
             Log.Info($"Reso:{i}  width:{width}  height:{height}  refreshRate:{rate}");
         }
+    }
+
+    public void StopCheck()
+    {
+        if (use_set) onCheck = false;
+    }
+
+    /// <summary>The game is played from here on.</summary>
+    public void StartCheck()
+    {
+        if (!use_set) return;
+        if (curMainLv != curLv) SetReso(curMainLv);
+        startCheckTime = Time.RealNow;
+        onCheck = true;
+    }
+
+    protected override void Update()
+    {
+        if (!onCheck) return;
+        Sample();
+        float average = 0;
+        foreach (float fps in fpsArray) average += fps / fpsArrayLen;
+        int grade = average >= FPS_lv[0] ? 0 : average >= FPS_lv[1] ? 1 : 2;
+        if (Time.RealNow - startCheckTime <= checkTimeLv[grade]) return;
+        if (grade > 0 && curLv < widthlv.Length - 1)
+        {
+            Log.Info($"checklv:{grade}");
+            Log.Info($"curlv:{curLv}");
+            SetReso(Math.Min(widthlv.Length - 1, curLv + grade));
+        }
+        StartCheck();
+    }
+
+    void Sample()
+    {
+        i_Frames++;
+        double since = Time.RealNow - f_LastInterval;
+        if (since <= f_UpdateInterval) return;
+        fpsArray[fpsIndex] = (float)(i_Frames / since);
+        fpsIndex = (fpsIndex + 1) % fpsArrayLen;
+        i_Frames = 0;
+        f_LastInterval = Time.RealNow;
     }
 }

@@ -5,8 +5,6 @@ public sealed class XDialogMgr
 {
     readonly Dictionary<string, XDialog> dialogs = [];
 
-    static XDialogMgr() => World.Ended += () => Instance = new();
-
     public static XDialogMgr Instance { get; private set; } = new();
 
     public void OnDialogOn(XDialog? dialog)

@@ -6,8 +6,6 @@ public sealed class XLoadingMgr
     readonly Dictionary<XLoadingUiBase, bool> Loadings = [];
     int count;
 
-    static XLoadingMgr() => World.Ended += () => Instance = new();
-
     public static XLoadingMgr Instance { get; private set; } = new();
 
     public void OnLoadingOn(XLoadingUiBase? overlay)

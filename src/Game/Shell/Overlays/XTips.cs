@@ -12,8 +12,6 @@ public static class XTips
     /// <summary>Those that still rise. A new one lies above them.</summary>
     static readonly List<Canvas> c_s = [];
 
-    static XTips() => World.Ended += c_s.Clear;
-
     public static void Tip(string str)
     {
         foreach (var older in c_s) older.Order--;

@@ -4,7 +4,7 @@ namespace Convoy.Game;
 /// Fixed design numbers, as far as no table holds them. Times are seconds, with _ms milliseconds. This file has line-up, troops
 /// and battle.
 /// </summary>
-public static partial class XShuZhi
+public static class XShuZhi
 {
     // Line-up. "2-3" is chapter 2, stage 3.
     public const int k_bingzhong_shagnzhen_num_min = 2;
@@ -114,4 +114,177 @@ public static partial class XShuZhi
     public const int k_chaping_ad_chapter = 30;
     public const int k_fight_rouge_refrsh_max_count = 3;
     public const int k_fight_rouge_allin_max_count = 1;
+
+    public const int k_pvp_fight_need_ticket = 1;
+    public const int k_pvp_rouge_def_pick = 4;
+    public const int k_pvp_rouge_more_pick = 1;
+    public const int k_pvp_rouge_show_num = 8;
+    public const int k_pvp_fight_game_timer = 180;
+    public const int k_pvp_match_timer = 60;
+    public const int k_pvp_zhenrong_slot = 4;
+    public const int k_pvp_total_day = 30;
+    public const int k_pvp_zuanshi_buy_ticket = 5;
+    public const int k_pvp_begin_dt = 1725552000;           // time stamps of the first season
+    public const int k_pvp_end_dt = 1728057600;
+    public const int k_pvp_rank_update_tiem = 3600;
+    public const int k_pvp_rank_update_show_num = 50;
+    public const int k_pvp_season_init_point = 950;
+    public const int k_pvp_height_min_point = 100;          // bands around the player's points in which opponents are sought
+    public const int k_pvp_height_max_point = 200;
+    public const int k_pvp_middle_min_point = 0;
+    public const int k_pvp_middle_max_point = 100;
+    public const int k_pvp_low_min_point = -50;
+    public const int k_pvp_low_max_point = 50;
+    public const int k_pvp_min_point = -50;                 // by which a band widens while nobody is found
+    public const int k_pvp_max_point = 50;
+    public const int k_pvp_refrsh_diamond = 5;
+    public const int k_pvp_season_down_point = 3000;
+
+    // What the player owns and how it comes back, tasks, equipment, store.
+
+    public const int k_danyao_default = 55;
+    public const int k_qiyou_default = 20;
+    public const int k_ticket_default = 5;
+    public const int k_ticket_default2 = 1;
+    public const int k_tili_default = 30;
+    public const int k_danyao_show_limit = 40;
+    public const int k_qiyou_show_limit = 20;
+    public const int k_ticket_show_limit = 5;
+    public const int k_ticket_show_limit2 = 1;
+    public const int k_tili_show_limit = 100;
+    public const int k_danyao_use = 5;
+    public const int k_qiyou_use = 5;
+    public const int k_free_add_diamond = 5;
+    public const int k_free_add_danyao = 15;
+    public const int k_free_add_qiyou = 15;
+    public const int k_free_add_ticket = 5;
+    public const int k_free_add_tili = 25;
+    public const int k_add_money_num = 10;
+    public const int k_add_diamond_num = 5;
+    public const int k_add_danyao_num = 5;
+    public const int k_add_qiyou_num = 5;
+    public const int k_add_ticket_num = 5;
+    public const int k_add_tili_num = 10;
+    public const int k_bq_money_num = 5;
+    public const int k_bq_danyao_num = 5;
+    public const int k_bq_danyao_qiyou_num = 5;
+    public const int k_bq_qiyou_num = 5;
+    public const int k_bq_tili_num = 10;
+    public const int k_add_money = 600;
+    public const int k_add_diamond = 600;
+    public const int k_danyao_restore_time = 720;
+    public const int k_ticket_restore_time = 900;
+    public const string k_qiyou_reset_time = "00:00";
+    public const int k_tili_restore_time = 180;
+    public const int k_patrol_time_max = 28800;
+    public const int k_patrol_time_rp = 7200;
+
+    public const int k_task_daily_num = 5;
+    public const int k_task_weekly_num = 6;
+
+    // Equipment.
+    public const int unlock_attr = 2;
+    public const int lvup_attr = 1;
+    public const int pos_max_count = 4;
+    public const int k_attr_interval_lv = 5;
+    public const float k_reset_fanhuan_per = 80f;
+    public const int k_reset_limit_max = 1;
+
+    // Store and gifts. "4-3" is chapter 4, stage 3.
+    public const float k_shop_goods_safebox_money_rate = 18f;
+    public const int k_shop_cabinet_ad_refresh_max_count = 1;
+    public const int k_shop_cabinet_diamond_refresh_max_count = 5;
+    public const int k_shop_cabinet_diamond_refresh_value = 25;
+    public const int k_shop_box_key_refresh_value = 1;
+    public const int k_shop_box_key_refresh_value2 = 1;
+    public const int k_shop_box_key_refresh_value3 = 1;
+    public const int k_shop_box_key_refresh_value4 = 1;
+    public const int k_shop_bing_box_key_count = 0;
+    public const int k_shop_equip_box_key_count = 0;
+    public const int k_shop_bing_box_ad_count = 1;
+    public const int k_shop_equip_box_ad_count = 1;
+    public const int k_shop_bing_box_refresh_time = 43200;
+    public const int k_shop_bing_box_refresh_time2 = 86400;
+    public const int k_shop_equip_box_refresh_time = 43200;
+    public const int k_shop_equip_box_refresh_time2 = 86400;
+    public const int k_shop_equip_box_quality = 3;
+    public const int k_shop_equip_box_quality2 = 4;
+    public const int k_shop_equip_box_quality_max_num = 10;
+    public const int k_shop_equip_box_quality_max_num2 = 10;
+    public const int k_shop_box_get_exp = 50;
+    public const int k_shop_box_get_exp2 = 300;
+    public const int k_shop_money_ad_time = 43200;
+    public const int k_shop_money_ad_time2 = 60;
+    public const int k_shop_money_ad_time3 = 120;
+    public const int k_action_gift_loacl_delay_day = 30;
+    public const string shop_unlock = "4-3";
+    public const string shop_activity = "34-2";
+
+    // By the id of the goods.
+    public static readonly Dictionary<string, int> k_shop_goods_free_times = new() { ["box_minyong"] = 1, ["box_junyong"] = 1, ["safebox"] = 1 };
+    public static readonly Dictionary<string, int> k_shop_goods_times_limit = new() { ["box_minyong"] = 5, ["box_junyong"] = 10 };
+    public static readonly Dictionary<string, int> k_shop_goods_ad_cd = new() { ["box_minyong"] = 90, ["box_junyong"] = 180, ["safebox"] = 300 };
+    public static readonly Dictionary<string, List<string>> k_shop_goods_lottery_default_id_s = new() { ["box_minyong"] = [], ["box_junyong"] = [] };
+
+    // The camp, and chapter and stage that open each of its five buildings.
+    public const string junying_unlock = "4-3";
+    public static readonly int[] junying_chapter_unlock = [6, 22, 20, 4, 15];
+    public static readonly int[] junying_stage_unlock = [2, 4, 1, 2, 1];
+
+    // PvP, zombie mode, territory map.
+
+    /// <summary>Change of the player's points after a battle. A lead of less than 400 points counts as none.</summary>
+    public static long GetPvpFightPoint(long own, long enemy, bool won)
+    {
+        double expected = 1 / (Math.Pow(10, (enemy - own) / 400) + 1);
+        return (long)Math.Ceiling(((won ? 1 : 0) - expected) * 25);
+    }
+
+    // Zombie mode.
+    public const int k_corpse_max_stage = 51;
+    public const float k_corpse_zombie_interval_max = 2f;
+    public const float k_corpse_zombie_intensity_plus_constant_1 = 0.4336f;
+    public const float k_corpse_zombie_intensity_plus_constant_2 = 1.4616f;
+    public const int k_corpse_zombie_intensity_plus_average_lv = 5;
+    public const int k_corpse_game_tili = 600;
+    public const int k_corpse_game_max_tili = 1000;
+    public const int k_corpse_tili_add_num = 8;
+    public const int k_corpse_def_ticket = 2;
+    public const int k_corpse_ad_ticket = 2;
+    public const int k_corpse_begin_time = 1730764800;
+    public const int k_corpse_end_time = 1736467200;
+    public const int k_corpse_total_day = 7;
+    public const float k_corpse_radomn_item_dt = 10f;
+    public const float k_corpse_zombie_shazi_rate = 0.5f;
+    public const float k_corpse_zombie_shazi_time = 2f;
+    public const float k_corpse_zombie_meinv_atk_plus = 0.1f;
+    public const float k_corpse_zombie_meinv_speed_plus = 0.1f;
+    public const int k_corpse_rank_max_count = 50;
+    public const float k_corpse_refrsh_rank_enmey_time = 3600f;
+    public const float k_corpse_pick_zhenrong_time = 60f;
+    public static readonly string[] k_corpse_fight_ban_bings = [XStaticIdS.k_obj_id_yuanlao_man, XStaticIdS.k_obj_id_zhidao_man];
+    public static readonly string[] k_corpse_fight_ban_items = [XStaticIdS.k_obj_id_item_army];
+
+    // Territory map.
+    public const int k_4x_map_march_time_per_unit_ms = 10000;
+    public const int k_4x_map_queue_free_work_time = 1800;
+    public const int k_4x_map_queue_mam_num = 3;
+    public const int k_4x_map_deploy_tili = 10;
+    public const float k_4x_map_queue_speedup_per = 0.5f;
+    public const int k_4x_map_ai_action_cd_online_floating_range = 60000;
+    public const int k_4x_map_ai_offline_time_max_ms = 28800000;
+    public const int k_4x_map_config_id = 1;
+    public const int k_4x_map_outpost_cd = 300000;
+    public const int k_4x_map_outpost_num_max = 5;
+    public const string k_4x_color_player = "#10b9ff";
+    public const string k_4x_color_no_owner = "#6b4625";
+    public const int k_4x_rank_show_num = 20;
+    public const float k_4x_line_mat_titling_factor = 0.7f;
+    public const float k_4x_pve_offline_wait_time_ms = 300000;
+    public const string k_4x_map_unlocl_stage = "3_2";      // chapter_stage
+    public const int k_4x_fenbing_per = 67;
+    public static readonly string[] k_4x_ban_search_no_owner_s = [XStaticIdS.k_4x_other_id];
+
+    /// <summary>Stage that opens a base building, by its id.</summary>
+    public static readonly Dictionary<string, string> k_base_unlock_stages = new() { ["1"] = "4_2", ["4"] = "4_2", ["2"] = "4_4", ["3"] = "6_2" };
 }

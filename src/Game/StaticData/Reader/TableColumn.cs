@@ -5,6 +5,7 @@ namespace Convoy.Game;
 /// <summary>A column of a table file, described by a public field of the record class.</summary>
 public sealed class TableColumn
 {
+    [KeptAcrossWorlds]
     static readonly Dictionary<Type, TableColumn[]> known = [];
 
     readonly FieldInfo info;

@@ -1,0 +1,40 @@
+using System.Diagnostics;
+using Convoy.Game;
+
+namespace Convoy.Desktop;
+
+/// <summary>Measures the game as a player meets it: how long until he can act, and how evenly the frames follow then.</summary>
+sealed class FrameStats(float? seconds)
+{
+    /// <summary>The lobby is still sliding in.</summary>
+    const float settling = 1;
+
+    const float late = 1.5f / Time.TargetFrameRate;
+
+    readonly List<float> frames = [];
+    float measured;
+    TimeSpan work;
+
+    /// <summary>Takes a frame in. False when all is measured.</summary>
+    public bool GoesOn(float frameSeconds)
+    {
+        if (seconds is null || !XMainGame.instance.isEnter) return true;
+        if (measured == 0) Console.WriteLine($"The lobby is usable {(Device.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the program's start.");
+        measured += frameSeconds;
+        if (measured < settling) return true;
+        if (frames.Count == 0) work = Environment.CpuUsage.TotalTime;
+        frames.Add(frameSeconds);
+        return measured < settling + seconds;
+    }
+
+    public void Tell()
+    {
+        if (frames.Count == 0) return;
+        double each = (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / frames.Count;
+        frames.Sort();
+        Console.WriteLine($"{frames.Count / frames.Sum():0.0} frames a second: {Milliseconds(.5f)} ms in the middle, {Milliseconds(.99f)} ms for the slowest in a hundred, "
+            + $"{frames.Count(frame => frame > late)} of {frames.Count} late; {each:0} ms of work for all processors together.");
+    }
+
+    string Milliseconds(float share) => $"{frames[(int)((frames.Count - 1) * share)] * 1000:0.0}";
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+
+namespace Convoy.Desktop;
+
+/// <summary>The view of one frame: the camera's matrices, what it can see, and the light that all shaders share.</summary>
+sealed class ViewProjection
+{
+    const int lampCount = 2;
+
+    readonly Vector4[] lampPlaces = new Vector4[lampCount], lampColours = new Vector4[lampCount];
+    Matrix4x4 toView;
+    Vector2 reach, widening;
+    float near, far;
+    int lamps;
+
+    public Light Light;
+    public Matrix4x4 ToClip { get; private set; }
+    public Vector3 Position { get; private set; }
+    public Vector3 Forward { get; private set; }
+    public Vector3 Right { get; private set; }
+    public Vector3 Up { get; private set; }
+    public Vector2 Reach => reach;
+
+    public void Look(Camera camera)
+    {
+        toView = camera.ToView;
+        reach = camera.Reach;
+        widening = new Vector2(MathF.Sqrt(1 + reach.X * reach.X), MathF.Sqrt(1 + reach.Y * reach.Y));
+        (near, far) = (camera.Near, camera.Far);
+        Position = camera.Node.Position;
+        (Forward, Right, Up) = (camera.Node.Forward, camera.Node.Right, camera.Node.Up);
+        // z into the picture becomes the divisor as it is: this is where the left-handed world meets the graphics.
+        ToClip = toView * new Matrix4x4(
+            1 / reach.X, 0, 0, 0,
+            0, 1 / reach.Y, 0, 0,
+            0, 0, (far + near) / (far - near), 1,
+            0, 0, -2 * far * near / (far - near), 0);
+        Light = Lighting.Now;
+        TakeLamps();
+    }
+
+    /// <summary>Depth in front of the camera.</summary>
+    public float Depth(Vector3 point) => Vector3.Dot(point - Position, Forward);
+
+    /// <summary>Some of the ball may be in the picture.</summary>
+    public bool Sees(Vector3 middle, float radius)
+    {
+        var at = Vector3.Transform(middle, toView);
+        return at.Z + radius > near && at.Z - radius < far
+            && MathF.Abs(at.X) < at.Z * reach.X + radius * widening.X
+            && MathF.Abs(at.Y) < at.Z * reach.Y + radius * widening.Y;
+    }
+
+    /// <summary>Gives a program in use what all of them know.</summary>
+    public void Tell(GpuProgram program)
+    {
+        program.Set("toClip", ToClip);
+        program.Set("eye", Position);
+        program.Set("sun", Light.Sun);
+        program.Set("sunColour", Light.SunColour);
+        program.Set("sky", Light.Sky);
+        program.Set("bounce", Light.Bounce);
+        program.Set("rim", Light.Rim);
+        program.Set("fog", Light.Fog);
+        program.Set("fogReach", new Vector2(Light.FogFrom, 1 / MathF.Max(Light.FogTo - Light.FogFrom, .01f)));
+        program.Set("lamps", lamps);
+        program.Set("lampPlaces", lampPlaces);
+        program.Set("lampColours", lampColours);
+    }
+
+    /// <summary>The lamps that matter most in this picture.</summary>
+    void TakeLamps()
+    {
+        Array.Clear(lampPlaces);
+        Array.Clear(lampColours);
+        Span<float> best = stackalloc float[lampCount];
+        foreach (var lamp in Lamp.Shown)
+        {
+            var place = lamp.Node.Position;
+            float power = lamp.Power;
+            if (power <= 0 || !Sees(place, lamp.Range)) continue;
+            float weight = power * lamp.Range / MathF.Max(Vector3.Distance(place, Position), 1);
+            int at = weight > best[0] ? 0 : weight > best[1] ? 1 : -1;
+            if (at < 0) continue;
+            if (at == 0) (best[1], lampPlaces[1], lampColours[1]) = (best[0], lampPlaces[0], lampColours[0]);
+            best[at] = weight;
+            lampPlaces[at] = new Vector4(place, 1 / MathF.Max(lamp.Range, .01f));
+            lampColours[at] = new Vector4(Light.Linear(lamp.Colour) * power, 0);
+        }
+        lamps = best[1] > 0 ? 2 : best[0] > 0 ? 1 : 0;
+    }
+}

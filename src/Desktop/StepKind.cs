@@ -1,0 +1,3 @@
+namespace Convoy.Desktop;
+
+enum StepKind { Wait, Tap, Drag, Player, Open, Save }

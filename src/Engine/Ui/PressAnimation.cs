@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+/// <summary>
+/// Lets what is pressed sink a little and come up again, whatever the speed of the game. Only the drawing knows of it: the
+/// object's own scale and place stay free for the game.
+/// </summary>
+static class PressAnimation
+{
+    const float downSeconds = .05f, upSeconds = .12f;
+
+    /// <summary>Units by which the longer side shrinks, and by which the whole sinks.</summary>
+    const float shrinking = 16, sinking = 3;
+
+    /// <summary>Longest side that still gives way. A plain press area can be a card, but also the paper of a whole dialog.</summary>
+    const float longestWidget = 1000, longestArea = 400;
+
+    static readonly List<UiRect> moving = [];
+
+    /// <param name="held">The object that is held down and would be clicked now, or none.</param>
+    public static void Step(UiRect? held)
+    {
+        if (held is not null && !GivesWay(held)) held = null;
+        if (held is { Sunk: 0 }) moving.Add(held);
+        for (int i = moving.Count - 1; i >= 0; i--)
+        {
+            var rect = moving[i];
+            bool down = ReferenceEquals(rect, held);
+            if (down && rect.Sunk == 1) continue;
+            rect.Sunk = down ? MathF.Min(1, rect.Sunk + MathF.Max(.01f, Time.RealDelta / downSeconds)) : MathF.Max(0, rect.Sunk - Time.RealDelta / upSeconds);
+            if (rect.Sunk == 0 || rect.Ended) moving.RemoveAt(i);
+            UiOrder.Changed();
+        }
+    }
+
+    public static void Shape(UiRect rect, ref UiLook look)
+    {
+        float part = rect.Sunk * (2 - rect.Sunk);
+        float scale = 1 - part * MathF.Min(.08f, shrinking / MathF.Max(rect.Width, rect.Height));
+        var sunk = Matrix3x2.CreateScale(scale, Vector2.Transform(rect.Box.Middle, rect.ToScreen));
+        sunk.M32 -= part * sinking;
+        look.Sunk = sunk * look.Sunk;
+    }
+
+    public static void Reset() => moving.Clear();
+
+    static bool GivesWay(UiRect rect)
+    {
+        var widget = rect.Node.Get<Widget>();
+        float longest = widget is null ? longestArea : widget is { Sinks: true, Interactable: true } ? longestWidget : 0;
+        return MathF.Max(rect.Width, rect.Height) <= longest;
+    }
+}

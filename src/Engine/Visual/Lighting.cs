@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Convoy.Engine;
+
+/// <summary>
+/// Light, fog and sky. The one that was shown last holds, the next one before it returns when it goes; each change
+/// fades.
+/// </summary>
+public sealed class Lighting : Component
+{
+    static readonly List<Lighting> shown = [];
+    static Light from = Light.Day;
+    static double changed = double.NegativeInfinity, begun;
+    static float fade;
+
+    /// <summary>Seconds of game time in which this lighting comes and goes.</summary>
+    public float Fade = 1.5f;
+
+    /// <summary>Towards the sun.</summary>
+    public Vector3 Sun = new(-.55f, .95f, -.35f);
+
+    /// <summary>Where its disc is seen, if not there: a low sun may stand in the picture and still light the faces.</summary>
+    public Vector3? Disc;
+
+    public Colour SunColour = Colour.White;
+    public float SunStrength = 1;
+
+    /// <summary>Light from above and from the ground, where the sun does not reach.</summary>
+    public Colour Sky = Colour.White, Bounce = Colour.White;
+
+    /// <summary>Light along the edges against the sky.</summary>
+    public Colour Rim = Colour.Black;
+
+    /// <summary>What a shadow does to the ground.</summary>
+    public Colour Shadow = Colour.FromBytes(153, 143, 173);
+
+    /// <summary>The fog at the horizon; the sky goes on from it to <see cref="Zenith"/>.</summary>
+    public Colour Fog = Colour.White, Zenith = Colour.White;
+
+    /// <summary>Depths at which the fog begins and is full.</summary>
+    public float FogFrom = 30, FogTo = 110;
+
+    /// <summary>The light that holds now.</summary>
+    public static Light Now
+    {
+        get
+        {
+            var to = shown.Count > 0 ? shown[^1].Own : Light.Day;
+            float part = fade <= 0 ? 1 : (float)Math.Clamp((Time.Now - changed) / fade, 0, 1);
+            return part >= 1 ? to : Light.Mix(from, to, part * part * (3 - 2 * part));
+        }
+    }
+
+    Light Own => new()
+    {
+        Sun = Vector3.Normalize(Sun), Disc = Vector3.Normalize(Disc ?? Sun), SunColour = Light.Linear(SunColour) * SunStrength, Sky = Light.Linear(Sky),
+        Bounce = Light.Linear(Bounce), Rim = Light.Linear(Rim), Shadow = Light.Plain(Shadow), Fog = Light.Linear(Fog),
+        Zenith = Light.Linear(Zenith), FogFrom = FogFrom, FogTo = FogTo,
+    };
+
+    protected internal override void OnEnable()
+    {
+        if (shown.Count == 0) begun = Time.Now;
+        Change(Time.Now > begun ? Fade : 0);                        // what a scene begins with is there from its first picture
+        shown.Add(this);
+    }
+
+    protected internal override void OnDisable()
+    {
+        if (ReferenceEquals(shown[^1], this)) Change(shown.Count == 1 ? 0 : Fade);
+        shown.Remove(this);
+    }
+
+    static void Change(float seconds)
+    {
+        from = Now;
+        changed = Time.Now;
+        fade = seconds;
+    }
+}

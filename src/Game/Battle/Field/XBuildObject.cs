@@ -1,0 +1,5 @@
+namespace Convoy.Game;
+
+// TODO: placeholder.
+/// <summary>A building.</summary>
+public class XBuildObject : XBaseObject;

@@ -1,0 +1,5 @@
+namespace Convoy.Game;
+
+// TODO: placeholder.
+/// <summary>A map event.</summary>
+public class XEventObject : XBaseObject;

@@ -1,0 +1,5 @@
+namespace Convoy.Game;
+
+// TODO: placeholder.
+/// <summary>A flamethrower's cone.</summary>
+public sealed class XPenHuoZiDan : Component;

@@ -1,0 +1,307 @@
+namespace Convoy.Game;
+
+/// <summary>The course of the game: which mode runs, how it comes from one scene to the next, and what happens on the way.</summary>
+public sealed class XMainGame : Component
+{
+    static XMainGame? self;
+
+    /// <summary>From the start until the battle scene stands and the lobby is open. The records are not complete before.</summary>
+    public bool isInitLoading
+    {
+        get => XDataMgr.instance.isLoading;
+        set => XDataMgr.instance.isLoading = value;
+    }
+
+    /// <summary>The player has been let into the game; until then the lobby waits with its entrance.</summary>
+    public bool isEnter;
+
+    // What the start scene was set to.
+    public bool isGM, isshwo_fps, is_enable_sdk = true;
+
+    /// <summary>The counter of the present scene.</summary>
+    XFps? FPS;
+
+    const int k_icons = 8;
+
+    /// <summary>Radius of the burst, then seconds: between two icons, of the burst, of the flight.</summary>
+    const float k_spread = 50, k_interval = .025f, k_spread_time = .1f, k_fly_time = .8f;
+
+    /// <summary>Gained, but not yet flown in.</summary>
+    public long fly_money, fly_diamond;
+
+    /// <summary>A currency is in flight: the lobby holds its pop-ups and its counters back.</summary>
+    public bool fly_award;
+
+    /// <summary>Currency words in flight. The bar keeps the old number of each until it arrives.</summary>
+    public readonly List<string> flyawardTypeS = [];
+
+    readonly List<Node> flyawardS = [];
+
+    /// <summary>XStaticTypeS.k_game_type_...</summary>
+    public int curGameType;
+
+    const float k_online_every = 60, k_fps_every = 180;
+
+    double startCheckTime, fpsStartLogTime;
+
+    /// <summary>Seconds of game time from the scene to the lobby: at the start, and behind a cut-scene.</summary>
+    const float k_later_ui_time = 1, k_cut_ui_time = .67f;
+
+    /// <summary>Seconds of real time until the frame rate counts again.</summary>
+    const float k_check_rest = .6f;
+
+    /// <summary>Up while a switch is under way; further requests are dropped then.</summary>
+    XLoadingUiBase? switchIng;
+
+    public static XMainGame instance => self == null ? self = XInstance.getInstance<XMainGame>("XMainGame", true)! : self;
+
+    protected override void Update()
+    {
+        if (isInitLoading) return;
+        if (FPS == null && XFps.instance != null)
+        {
+            FPS = XFps.instance;
+            FPS.text.Node.Active = isshwo_fps;
+        }
+        XPlayerController.actionOnline();
+        if (XPatrolController.actionIsOnPatrol()) XPatrolController.actionStart(false);
+    }
+
+    // What the player finds when he comes in.
+
+    /// <summary>Gives music and sounds the player's settings.</summary>
+    public void SetSound()
+    {
+        bool sound = XSettingSave.GetSoundPlay();
+        XMusic.ban = XSettingSave.GetBGMPlay() ? 0 : 1;
+        XSound.isOn = sound;
+        XSound.PauseAllSound(!sound);
+        XSettingSave.SetSoundPlay(sound);
+    }
+
+    /// <summary>The loading screen has gone: begins the tutorial, or offers to go on with an interrupted battle.</summary>
+    public void OnEnter()
+    {
+        XGuide.instance.Start();
+        if (XTurnOn.instance.IsOn(XGameConsts.k_turn_on_section_1_guide) || XTurnOn.instance.IsOn(XGameConsts.k_turn_on_section_2_guide)) PlayGame();
+        else if (X4XController.On4XPve) XContinueGameUi.Open(false, PlayGame, GiveUpRegion);
+        else if (XDataMgr.instance.playerChapter is { stage_attacking: not 0 } campaign)
+        {
+            int section = campaign.section;
+            XContinueGameUi.Open(true, PlayGame, () => GiveUpStage(section));
+        }
+        isEnter = true;
+    }
+
+    static void PlayGame()
+    {
+        if (XMainStartUi.instance != null) XMainStartUi.instance.PlayGame();
+    }
+
+    /// <summary>Back to the first section; from a later one the battlefield has to change too.</summary>
+    void GiveUpStage(int section)
+    {
+        XChapterController.actionResetSection();
+        if (section >= 2) ToMain(null, true, XMainUi.guanka);
+    }
+
+    /// <summary>The troops go home, and the campaign's battlefield comes back.</summary>
+    void GiveUpRegion()
+    {
+        foreach (var (id, count) in XDataMgr.instance.x4x!.x4x_pve_bings) X4XController.actionAddFreeBing(id, count);
+        X4XController.actionResetPveData(true);
+        ToMain(null, true, XMainUi.guanka);
+    }
+
+    // Currencies on their way into the bar at the top of the lobby.
+
+    /// <summary>Lets the gained money fly in.</summary>
+    public void FlyZiChan()
+    {
+        if (fly_money <= 0) return;
+        fly_award = FlyZiChan(XFlyeffUi.fly_money, () => fly_award = false);
+        fly_money = 0;
+    }
+
+    /// <param name="award_type">Kind of icon, or currency word.</param>
+    /// <returns>False when the lobby is not there to fly in; then the callback never runs.</returns>
+    public bool FlyZiChan(string award_type, Action? cbOver)
+    {
+        if (XMainStartUi.GetMoneyStarUITrans() is not { } from || XMainStartUi.instance!.xpropertyUi.GetAirUIObj(award_type) is not { } to) return false;
+        flyawardS.Add(XFlyeffUi.Open(award_type, from, to, k_icons, 0, null, () =>
+        {
+            cbOver?.Invoke();
+            XSound.Play(XGameConsts.k_fly_money);
+        }, k_spread, k_interval, k_spread_time, k_fly_time, k_interval, canthrough: true));
+        return true;
+    }
+
+    /// <summary>Ends every flight that began here.</summary>
+    public void CloseFlyAward()
+    {
+        fly_award = false;
+        foreach (var flight in flyawardS) flight.Destroy();
+        flyawardS.Clear();
+    }
+
+    // The running mode. BattleController describes each of these values.
+
+    public bool IsGameMain => curGameType == XStaticTypeS.k_game_type_main;
+    public bool IsGameZombie => curGameType == XStaticTypeS.k_game_type_zombie;
+
+    public bool GameIsOver => Battle != null && Battle.isOver;
+    public bool GameIsOverOrIng => Battle != null && Battle.isOverOrIng;
+    public bool GameIsOnPvp => BattleController.IsOnPvp;
+    public XRouGeMgr? GameRouGe => Battle.Alive()?.rouGe;
+    public int GameRouGeRefeshNum => Battle.Alive()?.rouGeRefeshNum ?? 0;
+    public int GameRouGeAllInNum => Battle.Alive()?.rouGeAllInNum ?? 0;
+    public Node? GameCamshake => Battle.Alive()?.camshake;
+    public Node? GameCurContainer => Battle.Alive()?.cur_container;
+    public XFightBaseUi? MainFightUi => Battle.Alive()?.Hud;
+
+    public XBaseObject? GameJiHuoObj
+    {
+        get => Battle.Alive()?.jiHuoObj;
+        set
+        {
+            if (Battle != null) Battle.jiHuoObj = value;
+        }
+    }
+
+    static BattleController? Battle => BattleController.Current;
+
+    // What the analytics may be told now and then. Times are seconds of real time.
+
+    /// <summary>Adverts may be offered twice in a row.</summary>
+    public bool IsNeedTwiceAD => XTurnOn.instance.IsOn(XGameConsts.k_turn_on_twice_guanggao) && XSdkHelper.UseBPack;
+
+    public void StartCheckLogTotalOnlineTime() => startCheckTime = Time.RealNow;
+    public void StartLogFPS() => fpsStartLogTime = Time.RealNow;
+
+    /// <summary>Reports the time played, once a minute.</summary>
+    public void UpdateCheckLogTotalOnlineTime()
+    {
+        if (Time.RealNow - startCheckTime <= k_online_every) return;
+        XPlayerController.actionLogOnlineTime();
+        StartCheckLogTotalOnlineTime();
+    }
+
+    /// <summary>Reports the frame rate and the machine, every three minutes.</summary>
+    public void UpdateLogFPS()
+    {
+        if (FPS == null || Time.RealNow - fpsStartLogTime <= k_fps_every || XDataMgr.instance.playerChapter is not { } at) return;
+        var (width, height, rate) = Device.Displays[0];
+        XSdkHelper.Log_fps(at.chapter, at.stage, at.section.ToString(), "", FPS.Fps, "", Device.ProcessorName, Device.GraphicsName,
+            $"{width} x {height} @ {rate}Hz", (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20), 0, 0, 0);
+        StartLogFPS();
+    }
+
+    // The ways from scene to scene. An overlay holds all touch from the request until the new scene's screens are open.
+
+    /// <summary>Loads the battle scene of the present chapter and opens the lobby over it.</summary>
+    /// <param name="load_cb">Runs once the lobby is open.</param>
+    /// <param name="isCut">Fades to black and back.</param>
+    /// <param name="main_ui_index">Tab of the lobby: 0 army, 1 barracks, 2 battle, 3 activity, 4 store.</param>
+    public void ToMain(Action? load_cb, bool isCut, int main_ui_index) => Switch(MainScene(), isCut, isCut ? k_cut_ui_time : k_later_ui_time, () =>
+    {
+        curGameType = XStaticTypeS.k_game_type_main;
+        if (Marked<XGameMono>() is not { } battle) return;
+        battle.Add<XGame>();
+        battle.Add<XGamePvp>();
+        battle.Add<XGame4X>();
+    }, () =>
+    {
+        XMainUi.Open(main_ui_index);
+        load_cb?.Invoke();
+    });
+
+    /// <summary>Back from the zombie mode, to the page from which it starts.</summary>
+    public void ToMainZombie(Action? load_cb, bool isCut) => ToMain(() =>
+    {
+        load_cb?.Invoke();
+        XZombieMainUi.Open(null);
+    }, isCut, XMainUi.junying);
+
+    public void ToZombie(Action? load_cb) => Switch(XGameConsts.k_zombie_scene, true, 0, () =>
+    {
+        curGameType = XStaticTypeS.k_game_type_zombie;
+        Marked<XGameZombieMono>()?.Add<XGameZombie>();
+    }, () =>
+    {
+        XZombieFightUi.Open();
+        load_cb?.Invoke();
+    });
+
+    /// <summary>Starts the whole game anew.</summary>
+    public void ToReLoading()
+    {
+        isInitLoading = true;
+        XDataMgr.instance.Clear();
+        XSave.instance.Clear();
+        foreach (string name in new[] { "Sdk", "XGameDebug" })
+        {
+            var service = Node.FindActive(name);
+            if (service == null) continue;
+            service.SetParent(null);
+            service.Destroy();
+        }
+        XSceneLoader.Load(XGameConsts.k_loading_scene, null);
+    }
+
+    static string MainScene() => (X4XController.On4XPve
+        ? XStaticMgr.instance.Get4XRegionTable(XDataMgr.instance.x4x!.x4x_pve_region)?.scene
+        : XStaticMgr.instance.GetChapterTable(XDataMgr.instance.playerChapter!.chapter)?.scene) ?? "";
+
+    /// <summary>The object of the new scene that tells a battle where things are.</summary>
+    static Node? Marked<T>() where T : Component
+    {
+        var marks = Scenes.Find<T>();
+        if (marks == null) Log.Error($"the scene '{Scenes.Current}' has no {typeof(T).Name}");
+        return marks == null ? null : marks.Node;
+    }
+
+    /// <param name="setUp">Gives the new scene its controllers.</param>
+    /// <param name="open">Opens its screens.</param>
+    void Switch(string scene, bool isCut, float seconds, Action setUp, Action open)
+    {
+        if (switchIng is not null) return;
+        XSetResolution.instance.StopCheck();
+        switchIng = XLoadingUiAlpha.Open(0, false);
+        switchIng.flag = "XMainGame";
+        XCutSceneUi? curtain = null;
+        if (isCut) curtain = XCutSceneUi.Open(XCutSceneUi.out_fade_black, null, Load);
+        else Load();
+
+        void Load() => XSceneLoader.Load(scene, () =>
+        {
+            setUp();
+            Reveal(curtain);
+            if (seconds > 0) XInstance.StartInvokeAfter(() => End(open), seconds, false);
+            else End(open);
+        }, () =>
+        {
+            Reveal(curtain);
+            End(() => XNewTipsUi.Tip(XLanguage.GetText(XGameTexts.k_main_ui_option_lcok)));
+        });
+    }
+
+    static void Reveal(XCutSceneUi? curtain)
+    {
+        if (curtain == null) return;
+        curtain.Close();
+        XCutSceneUi? light = null;
+        light = XCutSceneUi.Open(XCutSceneUi.enter, null, () => light!.Close());
+    }
+
+    /// <summary>Touch comes back whatever happens to the screens.</summary>
+    void End(Action open)
+    {
+        try { open(); }
+        finally
+        {
+            switchIng!.Close();
+            switchIng = null;
+            XLater.Do(XSetResolution.instance.StartCheck, k_check_rest, true);
+        }
+    }
+}

@@ -1,0 +1,256 @@
+using System.Numerics;
+
+namespace Convoy.Game;
+
+/// <summary>
+/// The one way in which the game hears the pointer. Everything that is bound or asked here honours two rules: the global
+/// ban, which the blocking overlays raise, and the tutorial's filter, which lets only one widget answer.
+/// </summary>
+public static class XTouch
+{
+    static bool isBan;
+    static UiDispatcher? banEventSystem;
+
+    /// <summary>The tutorial's filter: true refuses input on the object.</summary>
+    public static Func<Node?, bool>? checkBanCb;
+
+    /// <summary>Hears which object was touched, after its own handler has run.</summary>
+    public static Action<Node, ETouchType>? clickNotifyCb;
+
+    static bool is_mouse_down;
+    static float Mouse_X, Mouse_Y;
+
+    static readonly List<CastHit> hits = [];
+    static readonly List<Node> widgets = [];
+
+    /// <summary>Raising the ban twice needs one lift. Meanwhile no widget gets any pointer event.</summary>
+    public static void BanTouch(bool ban)
+    {
+        if (isBan == ban) return;
+        isBan = ban;
+        if (ban) banEventSystem = UiDispatcher.Current;
+        if (banEventSystem != null) banEventSystem.Enabled = !ban;
+        if (!ban) banEventSystem = null;
+    }
+
+    /// <summary>Whether input on the object is refused. While a filter is set, input on no object always is.</summary>
+    public static bool GetIsBan(Node? go) => isBan || checkBanCb is not null && (go == null || checkBanCb(go));
+
+    public static void RegCheckBan(Func<Node?, bool> cb) => checkBanCb = cb;
+
+    /// <summary>Only removes the same method of the same object.</summary>
+    public static void UnRegCheckBan(Func<Node?, bool> cb)
+    {
+        if (checkBanCb == cb) checkBanCb = null;
+    }
+
+    public static void RegClickNotify(Action<Node, ETouchType> cb) => clickNotifyCb = cb;
+
+    /// <summary>Only removes the same method of the same object.</summary>
+    public static void UnRegClickNotify(Action<Node, ETouchType> cb)
+    {
+        if (clickNotifyCb == cb) clickNotifyCb = null;
+    }
+
+    /// <summary>Takes the place of the handler that was bound before.</summary>
+    public static void OnClick(Button? btn, Action? cb)
+    {
+        if (btn == null) return;
+        btn.ClearClicked();
+        btn.Clicked += () =>
+        {
+            if (GetIsBan(btn.Node)) return;
+            cb?.Invoke();
+            clickNotifyCb?.Invoke(btn.Node, ETouchType.click);
+        };
+    }
+
+    // An image keeps all its handlers: bind it once.
+    public static void OnClick(Image? img, Action<PointerEvent>? cb) => Point(img, point => point.PointClick += Guarded(img!, cb, ETouchType.click));
+    public static void OnDown(Image? img, Action<PointerEvent>? cb) => Point(img, point => point.PointDown += Guarded(img!, cb, ETouchType.down));
+    public static void OnUp(Image? img, Action<PointerEvent>? cb) => Point(img, point => point.PointUp += Guarded(img!, cb));
+    public static void OnEnter(Image? img, Action<PointerEvent>? cb) => Point(img, point => point.PointEnter += Guarded(img!, cb));
+    public static void OnExit(Image? img, Action<PointerEvent>? cb) => Point(img, point => point.PointExit += Guarded(img!, cb));
+    public static void OnDragBegin(Image? img, Action<PointerEvent>? cb) => Drag(img, drag => drag.DragBegin += Guarded(img!, cb));
+    public static void OnDrag(Image? img, Action<PointerEvent>? cb) => Drag(img, drag => drag.Drag += Guarded(img!, cb));
+    public static void OnDrop(Image? img, Action<PointerEvent>? cb) => Drag(img, drag => drag.Drop += Guarded(img!, cb));
+    public static void OnDragEnd(Image? img, Action<PointerEvent>? cb) => Drag(img, drag => drag.DragEnd += Guarded(img!, cb));
+
+    // An object without an image binds nothing.
+    public static void OnClick(Node? go, Action<PointerEvent>? cb) => OnClick(ImageOf(go), cb);
+    public static void OnDown(Node? go, Action<PointerEvent>? cb) => OnDown(ImageOf(go), cb);
+    public static void OnUp(Node? go, Action<PointerEvent>? cb) => OnUp(ImageOf(go), cb);
+    public static void OnEnter(Node? go, Action<PointerEvent>? cb) => OnEnter(ImageOf(go), cb);
+    public static void OnExit(Node? go, Action<PointerEvent>? cb) => OnExit(ImageOf(go), cb);
+    public static void OnDragBegin(Node? go, Action<PointerEvent>? cb) => OnDragBegin(ImageOf(go), cb);
+    public static void OnDrag(Node? go, Action<PointerEvent>? cb) => OnDrag(ImageOf(go), cb);
+    public static void OnDrop(Node? go, Action<PointerEvent>? cb) => OnDrop(ImageOf(go), cb);
+    public static void OnDragEnd(Node? go, Action<PointerEvent>? cb) => OnDragEnd(ImageOf(go), cb);
+
+    public static void OnDown(Button? btn, Action<PointerEvent>? cb) =>
+        ButtonAddEvent(btn, PointerEventKind.Down, btn == null ? null : Guarded(btn, cb, ETouchType.down));
+
+    public static void OnUp(Button? btn, Action<PointerEvent>? cb) =>
+        ButtonAddEvent(btn, PointerEventKind.Up, btn == null ? null : Guarded(btn, cb));
+
+    /// <summary>A click on an object of the scene.</summary>
+    public static void OnClick(Collider? col, Action? cb)
+    {
+        if (col == null) return;
+        col.Node.GetOrAdd<XIPointForCollider>().OnClick += () =>
+        {
+            if (GetIsBan(col.Node)) return;
+            cb?.Invoke();
+            clickNotifyCb?.Invoke(col.Node, ETouchType.click);
+        };
+    }
+
+    /// <summary>Handlers bound before stay.</summary>
+    public static void onValueChanged(Toggle? toggle, Action<bool>? cb)
+    {
+        if (toggle == null) return;
+        toggle.Changed += on =>
+        {
+            if (GetIsBan(toggle.Node)) return;
+            cb?.Invoke(on);
+            if (on) clickNotifyCb?.Invoke(toggle.Node, ETouchType.click);
+        };
+    }
+
+    /// <summary>Adds a listener beside the button's clicks.</summary>
+    public static void ButtonAddEvent(Button? btn, PointerEventKind kind, Action<PointerEvent>? listener)
+    {
+        if (btn != null && listener is not null) btn.Node.GetOrAdd<EventTrigger>().AddEntry(kind).Callback += listener;
+    }
+
+    public static XIPoint GetIPoint(Image img) => img.Node.GetOrAdd<XIPoint>();
+    public static XIDrag GetIDrag(Image img) => img.Node.GetOrAdd<XIDrag>();
+
+    static void Point(Image? img, Action<XIPoint> bind)
+    {
+        if (img != null) bind(GetIPoint(img));
+    }
+
+    static void Drag(Image? img, Action<XIDrag> bind)
+    {
+        if (img != null) bind(GetIDrag(img));
+    }
+
+    static Image? ImageOf(Node? go) => go == null ? null : go.Get<Image>();
+
+    /// <summary>The handler behind the ban and the filter; a kind is reported to the tutorial.</summary>
+    static Action<PointerEvent> Guarded(Component widget, Action<PointerEvent>? cb, ETouchType? kind = null) => e =>
+    {
+        if (GetIsBan(widget.Node)) return;
+        cb?.Invoke(e);
+        if (kind is { } touched) clickNotifyCb?.Invoke(widget.Node, touched);
+    };
+
+    /// <summary>Reports the phases of all fingers, or of the pointer, when asked in each frame: where it went down and up, and how far it moved.</summary>
+    public static void TouchBegin(Action<float, float, KeyType>? cb) => TouchBegin(cb, Vector2.Zero, Screen.Size);
+
+    /// <summary>A press outside the rectangle or over the interface is not reported; its moves and its release are.</summary>
+    public static void TouchBegin(Action<float, float, KeyType>? cb, Vector2 corner, Vector2 size)
+    {
+        for (int i = 0; i < Pointer.Touches.Count; i++)
+        {
+            var touch = Pointer.Touches[i];
+            if (touch.Phase == TouchPhase.Began) OnTouchBegin(touch.Position, cb, corner, size);
+            else if (touch.Phase == TouchPhase.Ended) cb?.Invoke(touch.Position.X, touch.Position.Y, KeyType.KeyUp);
+            else if (touch.Phase == TouchPhase.Moved) cb?.Invoke(touch.Delta.X, touch.Delta.Y, KeyType.KeyMove);
+        }
+        if (Pointer.Touches.Count > 0) return;
+
+        var point = Pointer.Position;
+        if (Pointer.Pressed)
+        {
+            is_mouse_down = true;
+            (Mouse_X, Mouse_Y) = (point.X, point.Y);
+            OnTouchBegin(point, cb, corner, size);
+        }
+        else if (Pointer.Released)
+        {
+            is_mouse_down = false;
+            cb?.Invoke(point.X, point.Y, KeyType.KeyUp);
+        }
+        else if (is_mouse_down)
+        {
+            var way = point - new Vector2(Mouse_X, Mouse_Y);
+            (Mouse_X, Mouse_Y) = (point.X, point.Y);
+            if (way != Vector2.Zero) cb?.Invoke(way.X, way.Y, KeyType.KeyMove);
+        }
+    }
+
+    static void OnTouchBegin(Vector2 point, Action<float, float, KeyType>? cb, Vector2 corner, Vector2 size)
+    {
+        if (Vector2.Clamp(point, corner, corner + size) == point && !IsPointerOverUiObject(point.X, point.Y)) cb?.Invoke(point.X, point.Y, KeyType.KeyDown);
+    }
+
+    /// <param name="is2d">Also over the interface.</param>
+    public static bool GetMouseButtonDown(bool is2d) => Pressed && Listens(is2d);
+
+    /// <param name="is2d">Also over the interface.</param>
+    public static bool GetMouseButton(bool is2d) => (Pointer.Held || Finger(TouchPhase.Moved)) && Listens(is2d);
+
+    public static bool GetMouseButtonUp() => (Pointer.Released || Finger(TouchPhase.Ended)) && !GetIsBan(null);
+
+    /// <summary>Any press anywhere; only the global ban holds it back.</summary>
+    public static bool GetMouseButtonAny() => Pressed && !isBan;
+
+    public static bool GetMouseScrollWheel() => Pointer.Wheel != 0 && !GetIsBan(null);
+
+    /// <summary>Screen point.</summary>
+    public static Vector2 GetMousePosition() => Pointer.Position;
+
+    /// <summary>The nearest of these colliders under the pointer, or none.</summary>
+    public static Collider? GetMousePositionCollider(List<Collider>? colliders)
+    {
+        if (colliders is null || colliders.Count == 0) return null;
+        CastFromPointer();
+        for (int i = 0; i < hits.Count; i++)
+            if (colliders.Contains(hits[i].Collider)) return hits[i].Collider;
+        return null;
+    }
+
+    public static bool IsMousePositionCollider(Collider? collider)
+    {
+        if (collider == null) return false;
+        CastFromPointer();
+        return hits.Exists(hit => hit.Collider == collider);
+    }
+
+    /// <summary>The dispatcher that can be used now; none while the ban has it switched off.</summary>
+    public static UiDispatcher? GetEventSystem()
+    {
+        var current = UiDispatcher.Current;
+        return current != null && current.IsOn ? current : null;
+    }
+
+    /// <summary>True as well while there is no usable dispatcher.</summary>
+    public static bool IsPointerOverUiObject()
+    {
+        var dispatcher = GetEventSystem();
+        return dispatcher == null || dispatcher.PointerOverUi;
+    }
+
+    public static bool IsPointerOverUiObject(float x, float y)
+    {
+        var dispatcher = GetEventSystem();
+        if (dispatcher == null) return true;
+        dispatcher.HitsAt(new Vector2(x, y), widgets);
+        return widgets.Count > 0;
+    }
+
+    static bool Pressed => Pointer.Pressed || Finger(TouchPhase.Began);
+
+    static bool Finger(TouchPhase phase) => Pointer.Touches.Count > 0 && Pointer.Touches[0].Phase == phase;
+
+    static bool Listens(bool is2d) => !GetIsBan(null) && (is2d || !IsPointerOverUiObject());
+
+    static void CastFromPointer()
+    {
+        hits.Clear();
+        var camera = Camera.Main;
+        if (camera != null) Casts.Line(camera.ScreenRay(Pointer.Position), hits);
+    }
+}

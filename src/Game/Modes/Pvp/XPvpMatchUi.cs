@@ -1,8 +1,0 @@
-namespace Convoy.Game;
-
-/// <summary>The line-up for a duel, and the opponent.</summary>
-public sealed partial class XPvpMatchUi : Component
-{
-    /// <summary>None while the screen is closed.</summary>
-    public static XPvpMatchUi? self { get; private set; }
-}

@@ -1,8 +1,0 @@
-namespace Convoy.Game;
-
-/// <summary>The result of a stage.</summary>
-public sealed partial class XJieSuanNewUi : Component
-{
-    /// <summary>None while the screen is closed.</summary>
-    public static XJieSuanNewUi? self { get; private set; }
-}

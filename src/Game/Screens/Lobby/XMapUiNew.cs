@@ -1,8 +1,0 @@
-namespace Convoy.Game;
-
-/// <summary>The map of the chapters.</summary>
-public sealed partial class XMapUiNew : Component
-{
-    /// <param name="needShowPass">Shows how the stage that was just passed is taken.</param>
-    public static Node? Open(bool needShowPass, Action? back_cb) => XUIManager.Open<XMapUiNew>(XGameConsts.k_chapter_map_ui_new);
-}

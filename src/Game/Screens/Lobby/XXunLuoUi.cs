@@ -1,7 +1,0 @@
-namespace Convoy.Game;
-
-/// <summary>What the patrol has brought.</summary>
-public sealed partial class XXunLuoUi : Component
-{
-    public static Node? Open(Action? back_cb) => XUIManager.Open<XXunLuoUi>(XGameConsts.k_xunluo_ui);
-}

@@ -1,0 +1,137 @@
+namespace Convoy.Game;
+
+/// <summary>
+/// The player has risen a level: the number counts up, then comes out one by one what the level opens and brings. All of it was
+/// granted before.
+/// </summary>
+public sealed class XLvUpUi : GameScreen<XLvUpUi, LvUpUi>
+{
+    /// <summary>Seconds of game time: until the old level is seen, until the new one is, from a title to its first cell, between cells.</summary>
+    const float k_begin = .05f, k_count = 1.23f, title_dt = .35f, award_interval_dt = .3f;
+
+    /// <summary>Between what is opened and what is won.</summary>
+    const float k_rest = .2f;
+
+    public static void Open(Action? back_cb) => Create(XGameConsts.k_lvup_ui, back_cb);
+
+    protected override void Start()
+    {
+        Bind(ui.back_btn, Close);
+        XGuide.instance.regClickKey("【指挥官等级】点击屏幕退出", ui.back_btn.Node, ui.back_text);
+        int lv = XDataMgr.instance.player!.lv;
+        if (XStaticMgr.instance.GetLvTable(lv) is { } row) Fill(row);
+        StartRoutine(Play(lv));
+    }
+
+    IEnumerator<Wait> Play(int lv)
+    {
+        XSound.Play(XGameConsts.k_com_title);
+        yield return Wait.Seconds(k_begin);
+        ui.last_lv.Content = $"{lv - 1}";
+        ui.last_go.Active = true;
+        Tween.Fill(ui.slider, 1, k_count);
+        yield return Wait.Seconds(k_count);
+
+        XSound.Play(XGameConsts.k_lvup_player);
+        ui.last_lv.Content = $"{lv}";
+        ui.slider_go.Active = false;
+        ui.awards.Active = true;
+        ui.unlock_go.Active = ui.unlock_trans.ChildCount > 0;
+        ui.award_go.Active = false;
+        if (ui.unlock_go.Active)
+        {
+            yield return Wait.Seconds(title_dt);
+            XSound.Play(XGameConsts.k_lvup_award);
+            foreach (var cell in ui.unlock_trans.Children)
+            {
+                cell.Need<LvUpItemUi>().award_go.Active = true;
+                yield return Wait.Seconds(award_interval_dt);
+            }
+        }
+
+        yield return Wait.Seconds(k_rest);
+        ui.award_go.Active = true;
+        yield return Wait.Seconds(title_dt);
+        XSound.Play(XGameConsts.k_lvup_award);
+        this.Later(ShowCurrencies, award_interval_dt);
+        foreach (var cell in ui.award_trans.Children)
+        {
+            cell.Need<LvUpItemUi>().award_go.Active = true;
+            yield return Wait.Seconds(award_interval_dt);
+        }
+        ui.back_btn.Node.Active = ui.back_text.Active = true;       // also after a level that brings nothing
+    }
+
+    void ShowCurrencies()
+    {
+        foreach (var cell in ui.zichan_trans.Children) cell.Active = true;
+    }
+
+    // What a level opens and brings.
+
+    void Fill(SLevelTable row)
+    {
+        foreach (var opened in XUIManager.ShowAwards(row.unlock))
+            if (opened.reward_type is not (XStaticTypeS.k_t_turnon or XStaticTypeS.k_t_shangzhen_zaiju_count)) AddUnlock(opened);
+        foreach (var won in XUIManager.ShowAwards(row.otherreward)) AddAward(won);
+        AddCurrency(XStaticTypeS.k_t_money, row.money);
+        AddCurrency(XStaticTypeS.k_t_diamond, row.diamond);
+        XMainGame.instance.fly_money += row.money;                  // the lobby lets it fly in
+        XMainGame.instance.fly_diamond += row.diamond;
+    }
+
+    void AddUnlock(AwardData opened)
+    {
+        var cell = AddCell(ui.award_item, ui.unlock_trans);
+        cell.desc.Content = Name(opened);
+        var icon = opened.reward_type switch
+        {
+            XStaticTypeS.k_t_arms => cell.bing_icon,
+            XStaticTypeS.k_t_vehicles => cell.zaiju_icon,
+            XStaticTypeS.k_t_weapon => cell.item_icon,
+            _ => cell.slot_icon,
+        };
+        icon.Node.Active = true;
+        XUIManager.ShowIcon(icon, Icon(opened));
+    }
+
+    void AddAward(AwardData won)
+    {
+        var cell = AddCell(ui.small_award_item, ui.award_trans);
+        string colour = won.reward_type is XStaticTypeS.k_t_arms or XStaticTypeS.k_t_vehicles ? XGameColors.k_jeisuan_com : won.reward_quality switch
+        {
+            1 => XGameColors.k_jeisuan_blue,
+            2 => XGameColors.k_jeisuan_purple,
+            3 => XGameColors.k_jeisuan_yellow,
+            _ => XGameColors.k_jeisuan_com,
+        };
+        cell.desc.Content = $"{colour}{Name(won)}{XGameColors.k_mColorBackText}\nx{won.reward_num}";
+        XUIManager.ShowIcon(cell.icon, Icon(won));
+    }
+
+    void AddCurrency(string type, long amount)
+    {
+        if (amount <= 0) return;
+        var widgets = Cells.Add<ZiChanItemUi>(ui.zichan_item, ui.zichan_trans);
+        widgets.Node.Active = false;
+        widgets.num_text.Content = $"x{XLanguage.LongToUnit(amount, 2)}";
+        XUIManager.ShowIcon(widgets.icon, XGameConsts.k_zichan_small_icons + type);
+    }
+
+    static LvUpItemUi AddCell(Node template, Node parent)
+    {
+        var widgets = Cells.Add<LvUpItemUi>(template, parent);
+        widgets.award_go.Active = false;
+        return widgets;
+    }
+
+    static string Name(AwardData what) => what.reward_name != "" ? what.reward_name : XLanguage.GetText(what.reward_type);
+
+    static string Icon(AwardData what) => what.reward_type switch
+    {
+        XStaticTypeS.k_t_arms => XStaticMgr.instance.GetSbingzhongTable(what.reward_id)?.small_icon ?? "",
+        XStaticTypeS.k_t_weapon => XStaticMgr.instance.GetSitemTable(what.reward_id)?.info_icon ?? "",
+        XStaticTypeS.k_t_shangzhen_bing_count => XGameConsts.k_big_award + what.reward_type,
+        _ => what.reward_sp,
+    };
+}

@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Convoy.Game;
+
+/// <summary>One entry of a reward string, "type,id,level,count". A reward string joins its entries with "|".</summary>
+/// <param name="Type">One of the type words in <see cref="XStaticTypeS"/>.</param>
+/// <param name="Count">0 when the field is not an integer, which every action refuses.</param>
+public readonly record struct Reward(string Type, string Id, string Level, long Count)
+{
+    /// <summary>Null unless the entry has exactly four fields.</summary>
+    public static Reward? Parse(string? entry) => entry?.Split(',') is [var type, var id, var level, var count]
+        ? new Reward(type, id, level, long.TryParse(count, NumberStyles.Integer, CultureInfo.InvariantCulture, out long number) ? number : 0)
+        : null;
+
+    /// <summary>The entries of a reward string in order, without empty and malformed ones.</summary>
+    public static List<Reward> ParseAll(string? rewards) => [.. (rewards ?? "").Split('|').Select(Parse).OfType<Reward>()];
+
+    /// <summary>Adds up the entries that differ only in their count, at the position of the first.</summary>
+    public static List<Reward> Merge(IEnumerable<Reward> rewards) =>
+        [.. rewards.GroupBy(reward => reward with { Count = 0 }, (kind, same) => kind with { Count = same.Sum(reward => reward.Count) })];
+
+    public static string Join(IEnumerable<Reward> rewards) => string.Join('|', rewards);
+
+    public override string ToString() => $"{Type},{Id},{Level},{Count}";
+}
