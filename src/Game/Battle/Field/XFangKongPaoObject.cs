@@ -1,5 +1,7 @@
 namespace Convoy.Game;
 
 // TODO: placeholder.
-/// <summary>An anti-aircraft gun.</summary>
-public sealed class XFangKongPaoObject : XBuildObject;
+public sealed class XFangKongPaoObject : XBuildObject
+{
+    public static XFangKongPaoObject? Create(float x, float z, float angle, int lv) => null;
+}

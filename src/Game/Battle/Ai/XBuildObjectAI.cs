@@ -1,5 +1,0 @@
-namespace Convoy.Game;
-
-// TODO: placeholder.
-/// <summary>A building's decisions.</summary>
-public sealed class XBuildObjectAI : Component;

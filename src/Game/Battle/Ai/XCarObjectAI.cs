@@ -1,5 +1,0 @@
-namespace Convoy.Game;
-
-// TODO: placeholder.
-/// <summary>A vehicle's decisions.</summary>
-public sealed class XCarObjectAI : Component;

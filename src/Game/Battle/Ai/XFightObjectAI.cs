@@ -1,5 +1,0 @@
-namespace Convoy.Game;
-
-// TODO: placeholder.
-/// <summary>A soldier's decisions.</summary>
-public sealed class XFightObjectAI : Component;

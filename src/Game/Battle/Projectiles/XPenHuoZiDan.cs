@@ -1,5 +1,0 @@
-namespace Convoy.Game;
-
-// TODO: placeholder.
-/// <summary>A flamethrower's cone.</summary>
-public sealed class XPenHuoZiDan : Component;
