@@ -32,7 +32,7 @@ sealed class FrameStats(float? seconds)
         if (frames.Count == 0) return;
         double each = (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / frames.Count;
         frames.Sort();
-        Console.WriteLine($"{frames.Count / frames.Sum():0.0} frames a second: {Milliseconds(.5f)} ms in the middle, {Milliseconds(.99f)} ms for the slowest in a hundred, "
+        Console.WriteLine($"{frames.Count / frames.Sum():0.0} frames a second: {Milliseconds(.5f)} ms median, {Milliseconds(.99f)} ms 99th percentile, "
             + $"{frames.Count(frame => frame > late)} of {frames.Count} late; {each:0} ms of work for all processors together.");
     }
 

@@ -1,4 +1,5 @@
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Convoy.Desktop;
 
@@ -10,16 +11,32 @@ sealed class FrameView : IDisposable
     readonly SceneView scene = new();
     readonly UiView ui = new();
 
-    /// <param name="saveTo">A file for the finished picture, if it is wanted.</param>
-    public void Draw(Viewport view, string? saveTo = null)
+    public void Draw(Viewport view)
     {
-        Raylib.BeginDrawing();
-        Raylib.ClearBackground(bars);
-        if (saveTo is not null) scene.Finish();
-        scene.Draw(view.Width, view.Height, view.Left, view.Top);
-        ui.Draw(UiOrder.Items, view, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if (saveTo is not null) Save(saveTo);
+        Render(view);
         Raylib.EndDrawing();
+    }
+
+    /// <summary>Draws the frame at its best and writes it to a PNG file. False, after logging an error, when that fails.</summary>
+    public bool Save(Viewport view, string file)
+    {
+        scene.Finish();
+        Render(view);
+        byte[] png = ReadPng();
+        Raylib.EndDrawing();
+        try
+        {
+            file = Path.GetFullPath(file);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllBytes(file, png);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            Log.Error($"{file} could not be written: {fault.Message}");
+            return false;
+        }
+        Console.WriteLine($"saved {file}");
+        return true;
     }
 
     public void Dispose()
@@ -28,13 +45,20 @@ sealed class FrameView : IDisposable
         ui.Dispose();
     }
 
-    static void Save(string file)
+    void Render(Viewport view)
     {
-        if (Path.GetDirectoryName(file) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(bars);
+        scene.Draw(view.Width, view.Height, view.Left, view.Top);
+        ui.Draw(UiOrder.Items, view, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    }
+
+    static unsafe byte[] ReadPng()
+    {
         var picture = Raylib.LoadImageFromScreen();
-        bool saved = Raylib.ExportImage(picture, file);
+        using var pixels = new SKPixmap(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)picture.Data);
+        using var png = pixels.Encode(SKEncodedImageFormat.Png, 100)!;
         Raylib.UnloadImage(picture);
-        if (saved) Console.WriteLine($"saved {Path.GetFullPath(file)}");
-        else Log.Error($"{file} could not be written");
+        return png.ToArray();
     }
 }

@@ -14,14 +14,18 @@ sealed class GameWindow : IDisposable
 
     const float wholeFrame = 1f / Time.TargetFrameRate;
 
-    // A tap on a touchpad can be shorter than a frame: the library only tells what is held down when it is asked.
-    const float betweenLooks = .003f;
+    // Without X11 the button is polled, and a tap on a touchpad can be shorter than a frame.
+    const float pollSeconds = .003f;
+
+    // Without the focus the game runs on at its full rate, but only every so many frames are drawn.
+    const int framesPerUnfocusedDraw = 10;
 
     const float shareOfDisplay = .88f;
 
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly DisplaySleep displaySleep = new();
-    bool focused = true, closed;
+    bool closed;
+    int frameNumber;
 
     /// <param name="size">Width and height in pixels; none fits the window to the display, or is 540 x 960 for a hidden one.</param>
     /// <param name="hidden">Draws as always, but shows nothing.</param>
@@ -34,6 +38,7 @@ sealed class GameWindow : IDisposable
         var icon = Task.Run(() => WindowIcon.Paint("icons/kit/helmet"));
         Raylib.InitWindow(width, height, "Convoy");
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("the window did not open");
+        X11Buttons.Attach();
         using (var picture = icon.Result)
             if (picture is not null) WindowIcon.Show(picture);
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -50,17 +55,22 @@ sealed class GameWindow : IDisposable
     /// <summary>Its true length.</summary>
     public float ClockSeconds { get; private set; } = shortestFrame;
 
+    /// <summary>This frame is worth drawing.</summary>
+    public bool WantsDrawing => Device.HasFocus || frameNumber % framesPerUnfocusedDraw == 0;
+
     /// <summary>
     /// Takes in what happens until the next frame is due. While the window is minimised, this waits. False when the game is
     /// to end.
     /// </summary>
     public bool Listen()
     {
+        if (!WantsDrawing) Raylib.PollInputEvents();                // drawing a frame polls too
+        frameNumber++;
         if (Raylib.IsWindowMinimized()) SleepMinimised();
         WindowInput.Feed(Viewport);
         for (float left; !Ending && (left = wholeFrame - (float)clock.Elapsed.TotalSeconds) > 0;)
         {
-            Raylib.WaitTime(Math.Min(left, betweenLooks));
+            Raylib.WaitTime(Math.Min(left, pollSeconds));
             Raylib.PollInputEvents();
             WindowInput.Feed(Viewport);
         }
@@ -95,11 +105,9 @@ sealed class GameWindow : IDisposable
         if (!Ending) Device.TellPaused(false);
     }
 
-    void TellFocus(bool now)
+    static void TellFocus(bool focused)
     {
-        if (now == focused) return;
-        focused = now;
-        Device.TellFocus(now);
+        if (focused != Device.HasFocus) Device.TellFocus(focused);
     }
 
     static void FitToDisplay()

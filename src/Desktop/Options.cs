@@ -5,10 +5,12 @@ namespace Convoy.Desktop;
 /// <summary>What the command line asks for.</summary>
 sealed class Options
 {
+    const float maxSeconds = 86400;
+
     public const string Help = """
         Convoy
           --size WIDTHxHEIGHT   size of the window in pixels
-          --screenshot FILE          save a picture once the lobby is open, and play on
+          --screenshot FILE     start as a player would, save a picture once he could act, and end
           --measure SECONDS     tell how soon the lobby is usable and how evenly its frames follow, and end
           --language zh|en      instead of the system's
           --adverts off         no advert can be loaded, as on a device without a connection
@@ -34,7 +36,7 @@ sealed class Options
 
     public List<PictureStep> Steps { get; } = [];
 
-    /// <summary>Save the window to this file once the game stands, and play on.</summary>
+    /// <summary>Save the window to this file once the game can be played, and end.</summary>
     public string? Screenshot { get; private set; }
 
     /// <summary>Seconds in which the lobby is measured, instead of a player playing on.</summary>
@@ -59,6 +61,11 @@ sealed class Options
             else if (!options.Take(words[i], words[i + 1])) fault = $"{words[i]} {words[i + 1]}: not understood";
             if (fault != "") return null;
         }
+        if (options.Picture is null && options.Steps.Count > 0)
+        {
+            fault = "steps such as --after, --tap and --to need --picture";
+            return null;
+        }
         if (options.Picture is { } name && !options.Steps.Exists(step => step.Kind == StepKind.Save))
             options.Steps.Add(new(StepKind.Save, 0, $"out/{name.Replace('/', '_')}.png"));
         return options;
@@ -81,14 +88,14 @@ sealed class Options
             case "--screenshot": Screenshot = value; return true;
             case "--measure":
                 Measure = float.TryParse(value, CultureInfo.InvariantCulture, out float length) ? length : -1;
-                return Measure > 0;
+                return Measure is > 0 and <= maxSeconds;
             case "--tap": Steps.Add(new(StepKind.Tap, 0, value)); return true;
             case "--player": Steps.Add(new(StepKind.Player, 0, value)); return SamplePlayer.Named(value) is not null;
             case "--open": Steps.Add(new(StepKind.Open, 0, value)); return true;
             case "--to": Steps.Add(new(StepKind.Save, 0, value)); return true;
             case "--after":
                 Steps.Add(new(StepKind.Wait, float.TryParse(value, CultureInfo.InvariantCulture, out float seconds) ? seconds : -1, ""));
-                return seconds >= 0 && Steps[^1].Seconds >= 0;
+                return Steps[^1].Seconds is >= 0 and <= maxSeconds;
             case "--size":
                 string[] sides = value.Split('x');
                 if (sides.Length != 2 || !int.TryParse(sides[0], out int width) || !int.TryParse(sides[1], out int height)) return false;

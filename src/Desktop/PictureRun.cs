@@ -32,7 +32,7 @@ sealed class PictureRun(GameWindow window, FrameView view)
                 Hand.WaitUntil(() => XMainGame.instance.isEnter);
                 PreviewCatalog.Open(step.Name);
                 break;
-            case StepKind.Save: view.Draw(window.Viewport, step.Name); break;
+            case StepKind.Save: view.Save(window.Viewport, step.Name); break;
         }
     }
 

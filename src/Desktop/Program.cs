@@ -9,7 +9,7 @@ if (args is ["--help"])
 }
 if (Options.Read(args, out string fault) is not { } options)
 {
-    Console.Error.WriteLine($"{fault}\n\n{Options.Help}");
+    Console.Error.WriteLine($"{fault} (--help lists the options)");
     return 2;
 }
 if (!options.Verbose) Log.PrintFrom = LogLevel.Error;
@@ -24,6 +24,7 @@ if (options.IsPlayed && SavedValues.Open() is { } closed)
     return 4;
 }
 
+NativeHeap.KeepFreedMemory();
 ComponentTypes.Register(typeof(XUpdate).Assembly);
 var headStart = HeadStart.Begin();
 using var window = new GameWindow(options.Size, hidden: options.Picture is not null);
@@ -38,19 +39,23 @@ if (options.Picture is { } subject) return new PictureRun(window, view).Play(sub
 using var sound = new SoundPlayer();
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
 var screenshot = new Screenshot(options.Screenshot);
 var stats = new FrameStats(options.Measure);
+bool saveFailed = false;
+Device.SeedFromClock();
 Scenes.Load(XGameConsts.k_loading_scene);
 
 while (window.Listen() && stats.GoesOn(window.ClockSeconds))
 {
     World.Step(window.FrameSeconds, window.ClockSeconds);
     sound.Update();
-    view.Draw(window.Viewport, screenshot.DueFile());
+    if (screenshot.DueFile() is { } file) saveFailed = !view.Save(window.Viewport, file);
+    else if (window.WantsDrawing || options.Measure is not null) view.Draw(window.Viewport);
 }
 Device.TellQuit();
 stats.Tell();
-return Prefs.Flush() ? 0 : 1;
+return Prefs.Flush() && !saveFailed ? 0 : 1;
 
 static void End(PosixSignalContext signal)
 {

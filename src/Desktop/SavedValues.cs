@@ -6,7 +6,7 @@ static class SavedValues
     /// <summary>A sentence that says why the game can't begin, or none. A second run would write its older state over the first one's.</summary>
     public static string? Open()
     {
-        string folder = FilePrefs.UserFolder("convoy");
+        string folder = FilePrefs.GameFolder;
         try
         {
             var prefs = new FilePrefs(folder);

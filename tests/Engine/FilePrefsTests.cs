@@ -102,4 +102,13 @@ public sealed class FilePrefsTests : IDisposable
         }
         Assert.Equal((1, 2, 2, false), Run(prefs => (prefs.Get("first"), prefs.Get("second"), prefs.Get("shared"), prefs.Shared)));
     }
+
+    [Fact]
+    public void A_file_that_can_not_be_opened_refuses_the_start_and_stays()
+    {
+        Save("money", 5);
+        using (File.Open(Place("prefs.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.Throws<IOException>(() => new FilePrefs(folder));
+        Assert.Equal(5, Run(prefs => prefs.Get("money")));
+    }
 }

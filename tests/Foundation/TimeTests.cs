@@ -100,16 +100,16 @@ public sealed class TimeTests
     }
 
     [Fact]
-    public void A_clock_set_back_takes_units_but_none_that_come_later()
+    public void A_clock_set_back_and_right_again_neither_gives_nor_takes_units()
     {
         using var game = TestGame.Start();
-        var counter = new XResumeNumber(3, XTime.TimeStamp, 900, 5, 0);
-        Device.Now = Device.Now.AddHours(-1);
+        var counter = new XResumeNumber(3, XTime.TimeStamp, 900, 40, 0);
+        Device.Now = Device.Now.AddHours(-8);
+        counter.Update();
         Assert.Equal(0, counter.GetCur());
         counter.Add(2, false);
-        Assert.Equal(2, counter.GetCur());
-        game.Step(900);
-        Assert.Equal(3, counter.GetCur());
+        Device.Now = Device.Now.AddHours(8);
+        Assert.Equal(5, counter.GetCur());
     }
 
     [Fact]

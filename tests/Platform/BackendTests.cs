@@ -44,6 +44,8 @@ public sealed class BackendTests : IDisposable
     [InlineData(200, """{"msg_id":{id},"ret":7}""", 7)]
     [InlineData(200, """{"msg_id":0,"ret":0}""", -1)]
     [InlineData(200, """{"msg_id":{id}}""", -1)]
+    [InlineData(200, """{"msg_id":{id},"ret":0,"save_data_s":{"money":{},"money":{}}}""", -1)]
+    [InlineData(200, """{"msg_id":{id},"ret":0,"save_data_s":{"money":{"value":"\ud800"}}}""", -1)]
     [InlineData(200, "null", -1)]
     [InlineData(200, "<html>", -1)]
     [InlineData(200, "", -1)]
@@ -62,6 +64,35 @@ public sealed class BackendTests : IDisposable
         Assert.Equal(-1, Ask(silent));
         silent.Stop();
         Assert.Equal(-1, Ask());
+    }
+
+    [Fact]
+    public void A_huge_reply_fails_and_only_its_beginning_is_logged()
+    {
+        backend.Answer = (_, _) => (200, new string('x', 100_000));
+        Assert.Equal(-1, Ask());
+        Assert.InRange(game.Errors.Single().Length, 100, 1000);
+    }
+
+    [Theory]
+    [InlineData("no-scheme/path", "text/plain")]
+    [InlineData("gopher://127.0.0.1/", "text/plain")]
+    [InlineData("http://127.0.0.1/", "no type")]
+    public async Task A_request_that_can_not_be_sent_fails(string address, string contentType)
+    {
+        var reply = new TaskCompletionSource<WebReply>();
+        new HttpWebClient().Post(address, [], contentType, reply.SetResult);
+        Assert.NotNull((await reply.Task.WaitAsync(TimeSpan.FromSeconds(10))).Error);
+    }
+
+    [Fact]
+    public void A_saved_value_that_is_no_string_counts_as_absent()
+    {
+        backend.Answer = (_, _) => (200, """{"msg_id":{id},"ret":0,"save_data_s":{"money":{"value":false},"level":{"value":"7"}}}""");
+        Dictionary<string, string>? loaded = null;
+        XWMgr.loadDataS("id", keys, (_, values, _) => loaded = values);
+        game.Step();
+        Assert.Equal(new() { ["level"] = "7" }, loaded);
     }
 
     [Fact]

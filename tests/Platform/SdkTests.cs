@@ -120,4 +120,17 @@ public sealed class SdkTests : IDisposable
         Assert.Null(Scenes.Find<XAdUiBottomDemo>());
         Assert.Empty(game.Errors);
     }
+
+    [Fact]
+    public void What_the_adapter_does_not_offer_fails_and_gives_touch_back()
+    {
+        XSdk.instance.Reg<XSdkPlatformAndroid>();
+        int failures = 0;
+        XSdkHelper.InquireRedeem("code", null, (_, _) => failures++);
+        XSdkHelper.ConfirmCode("code", null, (_, _) => failures++);
+        XSdkHelper.GuangGaoFullScreen(null, "", "", () => failures++);
+        game.Run(1);
+        Assert.Equal(3, failures);
+        Assert.False(XLoadingMgr.Instance.isAnyLoadingOn());
+    }
 }

@@ -4,6 +4,8 @@ namespace Convoy.Tests;
 
 public sealed class FittingTests
 {
+    static int RenderWidth => Math.Min(1080, Engine.Screen.RenderWidth);
+
     /// <summary>Frames of equal length, as long as the game is played.</summary>
     static int LevelAfter(TestGame game, float framesASecond, float seconds)
     {
@@ -13,30 +15,30 @@ public sealed class FittingTests
     }
 
     [Theory]
-    [InlineData(60, 20, 0, 1)]
-    [InlineData(30, 4.3f, 1, 2 / 3f)]
-    [InlineData(15, 6.3f, 2, .5f)]
-    public void The_scene_gets_coarser_while_frames_come_late(float framesASecond, float seconds, int level, float share)
+    [InlineData(60, 20, 0, 1080)]
+    [InlineData(30, 4.3f, 1, 720)]
+    [InlineData(15, 6.3f, 2, 540)]
+    public void The_scene_gets_coarser_while_frames_come_late(float framesASecond, float seconds, int level, int width)
     {
         using var game = TestGame.Start();
         XSetResolution.InitSet1080();
         for (int i = 0; i < 10; i++) game.Step(.51f * 60 / 61);
-        Assert.Equal((level, share), (LevelAfter(game, framesASecond, seconds), Engine.Screen.RenderScale));
+        Assert.Equal((level, width), (LevelAfter(game, framesASecond, seconds), RenderWidth));
         Assert.Empty(game.Errors);
     }
 
     [Theory]
-    [InlineData(-1, 1)]
-    [InlineData(0, 1)]
-    [InlineData(1, 1)]
-    [InlineData(2, 2 / 3f)]
-    public void Each_start_tries_one_level_finer(int stored, float share)
+    [InlineData(-1, 1080)]
+    [InlineData(0, 1080)]
+    [InlineData(1, 1080)]
+    [InlineData(2, 720)]
+    public void Each_start_tries_one_level_finer(int stored, int width)
     {
         using var game = TestGame.Start();
         if (stored >= 0) Prefs.Set("XSetResolution", stored);
         XSetResolution.InitSet1080();
         XSetResolution.instance.StartCheck();
-        Assert.Equal(share, Engine.Screen.RenderScale);
+        Assert.Equal(width, RenderWidth);
     }
 
     [Fact]

@@ -19,11 +19,15 @@ public sealed class ProgramTests
     [InlineData("--picture nowhere", "neither a scene nor a template 'nowhere'")]
     [InlineData("--picture XUIs/kit/showcase --tap nobody", "'nobody' is not on the screen")]
     [InlineData("--size big", "--size big")]
+    [InlineData("--tap star_btn", "need --picture")]
+    [InlineData("--picture game --after Infinity", "--after Infinity")]
+    [InlineData("--picture XUIs/kit/row --to Convoy.Desktop.dll/a.png", "could not be written")]
     public void A_wish_that_can_not_be_met_is_an_error(string words, string reason)
     {
         var (code, output, errors) = Run(null, words.Split(' '));
         Assert.NotEqual(0, code);
         Assert.Contains(reason, output + errors);
+        Assert.DoesNotContain("saved", output);
     }
 
     [Fact]
@@ -46,7 +50,7 @@ public sealed class ProgramTests
     {
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Convoy.Desktop.dll"), .. words])
         {
-            RedirectStandardOutput = true, RedirectStandardError = true,
+            RedirectStandardOutput = true, RedirectStandardError = true, WorkingDirectory = AppContext.BaseDirectory,
         };
         change?.Invoke(start);
         using var program = Process.Start(start)!;

@@ -2,35 +2,57 @@ using Convoy.Desktop;
 
 namespace Convoy.Tests;
 
-public sealed class SceneSharpnessTests
+public sealed class SceneSharpnessTests : IDisposable
 {
-    [Fact]
-    public void The_scene_gets_coarser_while_most_frames_are_late_and_a_new_setting_starts_afresh()
+    readonly TestGame game = TestGame.Start();
+    readonly SceneSharpness sharpness;
+
+    public SceneSharpnessTests()
     {
-        using var game = TestGame.Start();
         Device.GraphicsName = "llvmpipe";
-        Screen.RenderScale = 1;
-        var sharpness = new SceneSharpness();
-        float After(int frames, Func<int, float> seconds)
+        sharpness = new SceneSharpness();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Late_frames_cost_the_smoothing_first_and_pixels_then_and_good_frames_bring_both_back()
+    {
+        Assert.Equal((540, true), After(300, i => i % 3 == 0 ? .05f : .016f));
+        Assert.Equal((540, false), After(60, _ => .03f));
+        Assert.Equal((405, false), After(300, _ => .03f));
+        Assert.Equal((405, false), After(600, _ => .016f));
+        Assert.Equal((540, true), After(6000, _ => .016f));
+    }
+
+    [Fact]
+    public void Frames_without_the_focus_do_not_count()
+    {
+        Device.TellFocus(false);
+        Assert.Equal((540, true), After(300, _ => .03f));
+    }
+
+    [Theory]
+    [InlineData(1080, 540, 540, 405)]
+    [InlineData(540, 540, 540, 405)]
+    [InlineData(720, 1080, 720, 540)]
+    [InlineData(540, 450, 450, 400)]
+    [InlineData(540, 360, 360, 360)]
+    public void The_level_limits_the_width_in_pixels(int level, int window, int finest, int coarsest)
+    {
+        Screen.RenderWidth = level;
+        Assert.Equal(finest, sharpness.WidthFor(window));
+        After(300, _ => .03f);
+        Assert.Equal(coarsest, sharpness.WidthFor(window));
+    }
+
+    (int Width, bool Smooth) After(int frames, Func<int, float> seconds)
+    {
+        for (int i = 0; i < frames; i++)
         {
-            for (int i = 0; i < frames; i++)
-            {
-                game.Step(seconds(i));
-                sharpness.Watch();
-            }
-            return sharpness.Share;
+            game.Step(seconds(i));
+            sharpness.Watch();
         }
-        Assert.Equal(1, After(300, i => i % 3 == 0 ? .05f : .016f));
-        Assert.True(After(60, _ => .03f) < 1);
-        float lowest = After(300, _ => .03f);
-        Assert.True(lowest >= .5f, "too coarse to play");
-        Assert.Equal(lowest, After(600, _ => .016f));
-        Assert.Equal(1, After(6000, _ => .016f));
-
-        Screen.RenderScale = .67f;
-        Assert.Equal(.67f, After(1, _ => .016f));
-
-        Screen.RenderScale = .5f;
-        Assert.Equal(.5f, After(300, _ => .03f));
+        return (sharpness.WidthFor(540), sharpness.SmoothsEdges);
     }
 }

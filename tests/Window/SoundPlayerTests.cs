@@ -5,16 +5,18 @@ namespace Convoy.Tests;
 
 public sealed class SoundPlayerTests
 {
-    const int terminate = 15;
+    const int terminate = 15, hangUp = 1;
 
     /// <summary>Where Linux' sound library can't be read, a silent device takes its place: the whole road to the speakers runs.</summary>
-    [Fact]
-    public void The_game_plays_with_a_sound_device_and_ends_when_it_is_told_to()
+    [Theory]
+    [InlineData(terminate)]
+    [InlineData(hangUp)]
+    public void The_game_plays_with_a_sound_device_and_ends_in_order_on_a_signal(int signal)
     {
         if (!OperatingSystem.IsLinux()) return;
         var folder = Directory.CreateTempSubdirectory("convoy");
         File.WriteAllText(Path.Combine(folder.FullName, "libasound.so.2"), "x");
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Convoy.Desktop.dll"), "--screenshot", Path.Combine(folder.FullName, "screenshot.png")])
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Convoy.Desktop.dll"), "--measure", "60", "--verbose"])
         {
             RedirectStandardOutput = true,
             Environment = { ["LD_LIBRARY_PATH"] = folder.FullName, ["HOME"] = folder.FullName, ["XDG_DATA_HOME"] = null, ["XDG_CONFIG_HOME"] = null },
@@ -24,12 +26,12 @@ public sealed class SoundPlayerTests
         while (program.StandardOutput.ReadLine() is { } line)
         {
             lines.Add(line);
-            if (line.StartsWith("The game is running", StringComparison.Ordinal)) _ = kill(program.Id, terminate);
+            if (line.StartsWith("The lobby is usable", StringComparison.Ordinal)) _ = kill(program.Id, signal);
         }
         program.WaitForExit();
         folder.Delete(recursive: true);
         Assert.Equal(0, program.ExitCode);
-        Assert.Contains(lines, line => line.StartsWith("The game is running", StringComparison.Ordinal));
+        Assert.Contains(lines, line => line.StartsWith("The lobby is usable", StringComparison.Ordinal));
         Assert.DoesNotContain(lines, line => line.Contains("silent") || line.StartsWith("error", StringComparison.Ordinal));
     }
 

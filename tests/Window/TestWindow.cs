@@ -29,7 +29,7 @@ sealed class TestWindow : IDisposable
     public SKBitmap Picture()
     {
         game.Step();
-        view.Draw(window.Viewport, file);
+        Assert.True(view.Save(window.Viewport, file));
         return SKBitmap.Decode(file);
     }
 

@@ -1,50 +1,53 @@
 namespace Convoy.Desktop;
 
 /// <summary>
-/// How finely the scene is drawn, as a share of the window's resolution. A graphics card draws it larger than it is
-/// shown, which smooths every edge; where frames are late, the picture gets coarser step by step. What kept the machine busy
-/// may have ended: after some good seconds it tries the finer picture again, less often after each time that it was too much.
+/// Chooses the scene's resolution and edge smoothing. While most frames are late it steps down: first the smoothing goes, then
+/// pixels. Whatever kept the machine busy may end, so after some good seconds it tries the finer step again, less often after
+/// each failure.
 /// </summary>
 sealed class SceneSharpness
 {
-    const int watched = 60;
+    const int watchedFrames = 60;
     const float lateSeconds = .02f;
 
-    /// <summary>Coarser than this only by the settings: soldiers would lose their faces, and little time is won.</summary>
-    const float coarsest = .5f;
+    /// <summary>Pixels. Below this soldiers lose their faces, and little time is won.</summary>
+    const int minWidth = 400;
 
     /// <summary>Good stretches of watched frames before a finer try. It doubles with each step down.</summary>
     const int firstPatience = 10;
 
-    static readonly float[] onCard = [2, 1.5f, 1, .75f], inSoftware = [1, .75f];
+    /// <summary>A screenshot may take its time: it is drawn this many times as wide and scaled down.</summary>
+    public const int ScreenshotScale = 2;
 
-    readonly float[] steps = Device.GraphicsName.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) ? inSoftware : onCard;
+    static readonly (float Scale, bool Smooth)[] inSoftware = [(1, true), (1, false), (.75f, false)];
+    static readonly (float Scale, bool Smooth)[] onCard = [(2, true), (1.5f, true), .. inSoftware];
+
+    readonly (float Scale, bool Smooth)[] steps =
+        Device.GraphicsName.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) ? inSoftware : onCard;
+
     int step, frames, late, good, patience = firstPatience;
-    float asked;
 
-    /// <summary>Asked for by the settings, as far as this machine keeps up.</summary>
-    public float Share { get; private set; } = 1;
+    public bool SmoothsEdges => steps[step].Smooth;
 
-    /// <summary>For a picture that may take its time.</summary>
-    public static float Still => 2;
+    /// <summary>The width in pixels at which the scene is drawn for a view of that width.</summary>
+    public int WidthFor(int viewWidth)
+    {
+        float scale = steps[step].Scale;
+        float width = MathF.Min(viewWidth * scale, Screen.RenderWidth * MathF.Min(1, scale));
+        return Math.Max((int)MathF.Ceiling(width), Math.Min(viewWidth, minWidth));
+    }
 
     public void Watch()
     {
-        if (asked != Screen.RenderScale)
-        {
-            asked = Screen.RenderScale;
-            step = frames = late = good = 0;
-            patience = firstPatience;
-        }
+        if (!Device.HasFocus) return;
         frames++;
         if (Time.RealDelta > lateSeconds) late++;
-        if (frames == watched) Judge();
-        Share = Math.Max(asked * steps[step], Math.Min(asked, coarsest));
+        if (frames == watchedFrames) Judge();
     }
 
     void Judge()
     {
-        if (late > watched / 2)
+        if (late > watchedFrames / 2)
         {
             good = 0;
             if (step < steps.Length - 1)
@@ -53,7 +56,7 @@ sealed class SceneSharpness
                 patience *= 2;
             }
         }
-        else if (step > 0 && late < watched / 10 && ++good >= patience)
+        else if (step > 0 && late < watchedFrames / 10 && ++good >= patience)
         {
             step--;
             good = 0;

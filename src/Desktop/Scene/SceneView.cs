@@ -41,9 +41,10 @@ public sealed class SceneView : IDisposable
         if (Camera.Main is not { } camera || width < 1 || height < 1) return;
         Rlgl.DrawRenderBatchActive();
         sharpness.Watch();
-        float share = keep ? SceneSharpness.Still : sharpness.Share;
+        int sceneWidth = keep ? width * SceneSharpness.ScreenshotScale : sharpness.WidthFor(width);
+        bool smoothsEdges = keep || sharpness.SmoothsEdges;
         keep = false;
-        MakeTargets((int)MathF.Ceiling(width * share), (int)MathF.Ceiling(height * share));
+        MakeTargets(sceneWidth, (height * sceneWidth + width - 1) / width);
         eye.Look(camera);
         still.Gather(eye);
         moving.Gather(eye, seeThrough: false);
@@ -62,9 +63,11 @@ public sealed class SceneView : IDisposable
         DrawSolids();
         DrawGroundAndSky();
         DrawSeeThrough();
-        Smooth();
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableColorBlend();
+        if (smoothsEdges) Smooth();
         Rlgl.DisableFramebuffer();
-        Show(width, height, left, top);
+        Show(smoothsEdges ? smoothed! : picture, width, height, left, top);
         Restore();
     }
 
@@ -161,8 +164,6 @@ public sealed class SceneView : IDisposable
 
     void Smooth()
     {
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableColorBlend();
         smoothed!.Begin();
         smooth.Use();
         smooth.SetTexture("scene", 0, picture!.Texture);
@@ -170,11 +171,11 @@ public sealed class SceneView : IDisposable
         DrawFull();
     }
 
-    void Show(int width, int height, int left, int top)
+    void Show(SceneTarget source, int width, int height, int left, int top)
     {
         Rlgl.Viewport(left, Raylib.GetRenderHeight() - top - height, width, height);
         present.Use();
-        present.SetTexture("scene", 0, smoothed!.Texture);
+        present.SetTexture("scene", 0, source.Texture);
         DrawFull();
     }
 

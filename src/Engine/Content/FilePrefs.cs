@@ -26,11 +26,24 @@ public sealed class FilePrefs : IPrefsStore, IDisposable
         this.folder = folder;
         Directory.CreateDirectory(folder);
         owner = TryLock("running");
-        using (WaitForOthers()) (generation, values) = LoadBest();
+        try
+        {
+            using var turn = WaitForOthers();
+            // Existing lock files open in a read-only folder too, so only a new file shows that saving will work.
+            File.Create(Path.Combine(folder, "writable.tmp"), 1, FileOptions.DeleteOnClose).Dispose();
+            (generation, values) = LoadBest();
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
     /// <summary>Another run of the game uses the same folder.</summary>
     public bool Shared => owner is null;
+
+    public static string GameFolder => UserFolder("convoy");
 
     /// <summary>The folder of the present user, where the system wants such files: below XDG_DATA_HOME, AppData or Application Support.</summary>
     public static string UserFolder(string game)

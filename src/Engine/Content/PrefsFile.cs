@@ -5,7 +5,7 @@ namespace Convoy.Engine;
 /// <summary>One state of the saved values. The generation rises with each writing.</summary>
 sealed record PrefsFile(long Generation, Dictionary<string, object> Values)
 {
-    /// <summary>None when the file is cut short or damaged.</summary>
+    /// <summary>Null when the file is cut short or damaged. One that can't be opened throws: it may hold a good save.</summary>
     public static PrefsFile? Read(string path)
     {
         try
@@ -16,8 +16,7 @@ sealed record PrefsFile(long Generation, Dictionary<string, object> Values)
                 values[entry.Name] = entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetInt32() : entry.Value.GetString()!;
             return new PrefsFile(file.RootElement.GetProperty("generation").GetInt64(), values);
         }
-        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException or KeyNotFoundException
-            or InvalidOperationException or FormatException)
+        catch (Exception fault) when (fault is JsonException or KeyNotFoundException or InvalidOperationException or FormatException)
         {
             return null;
         }

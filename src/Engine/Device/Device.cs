@@ -36,6 +36,9 @@ public static class Device
         dice = new Random(seed);
     }
 
+    /// <summary>Makes the looks differ from one start of the program to the next.</summary>
+    public static void SeedFromClock() => Random = new Random((int)Now.Ticks);
+
     /// <summary>Two letters, such as "zh" or "en".</summary>
     public static string Language { get; set; } = "en";
 
@@ -56,6 +59,9 @@ public static class Device
     /// <summary>The game asks the program to end; it still gets its quit event.</summary>
     public static bool QuitRequested { get; private set; }
 
+    /// <summary>Without the focus few frames are drawn, so frame times say nothing about the machine.</summary>
+    public static bool HasFocus { get; private set; } = true;
+
     /// <summary>False when the window goes to the background, true when it is back.</summary>
     public static event Action<bool>? FocusChanged;
 
@@ -70,7 +76,12 @@ public static class Device
     /// <summary>Permissions are always granted on a desktop.</summary>
     public static bool AskPermission(string name) => true;
 
-    public static void TellFocus(bool focused) => Tell(FocusChanged, handler => handler(focused));
+    public static void TellFocus(bool focused)
+    {
+        HasFocus = focused;
+        Tell(FocusChanged, handler => handler(focused));
+    }
+
     public static void TellPaused(bool paused) => Tell(Paused, handler => handler(paused));
     public static void TellQuit() => Tell(Quitting, handler => handler());
 
@@ -97,7 +108,7 @@ public static class Device
         dice = null;
         Language = "en";
         Reach = Reach.LocalNetwork;
-        ScreenSleeps = true;
+        ScreenSleeps = HasFocus = true;
         QuitRequested = false;
         FocusChanged = Paused = null;
         Quitting = null;

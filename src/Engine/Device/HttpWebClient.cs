@@ -2,12 +2,17 @@ using System.Net.Http.Headers;
 
 namespace Convoy.Engine;
 
-/// <summary>The system's own client. A request that has no answer by the end of the time has failed.</summary>
+/// <summary>The system's HTTP client. Every request ends in one call of its callback, whatever goes wrong.</summary>
 public sealed class HttpWebClient(float timeoutSeconds = 30) : IWebClient
 {
-    readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(timeoutSeconds) };
+    public const int MaxReplyBytes = 8 << 20;
 
-    public async void Post(string address, byte[] body, string contentType, Action<WebReply> done)
+    readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(timeoutSeconds), MaxResponseContentBufferSize = MaxReplyBytes };
+
+    public async void Post(string address, byte[] body, string contentType, Action<WebReply> done) =>
+        done(await Send(address, body, contentType).ConfigureAwait(false));
+
+    async Task<WebReply> Send(string address, byte[] body, string contentType)
     {
         try
         {
@@ -15,11 +20,11 @@ public sealed class HttpWebClient(float timeoutSeconds = 30) : IWebClient
             content.Headers.ContentType = MediaTypeHeaderValue.Parse(contentType);
             using var reply = await client.PostAsync(address, content).ConfigureAwait(false);
             string text = await reply.Content.ReadAsStringAsync().ConfigureAwait(false);
-            done(new WebReply(text, reply.IsSuccessStatusCode ? null : $"HTTP {(int)reply.StatusCode}"));
+            return new WebReply(text, reply.IsSuccessStatusCode ? null : $"HTTP {(int)reply.StatusCode}");
         }
-        catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or InvalidOperationException or UriFormatException or FormatException)
+        catch (Exception fault)                                     // on a pool thread, anything uncaught ends the process
         {
-            done(new WebReply("", fault.Message));
+            return new WebReply("", fault.Message);
         }
     }
 }

@@ -26,13 +26,13 @@ public static class Screen
     /// <summary>The part that nothing of the device covers: all of it on a desktop.</summary>
     public static UiBox SafeArea { get => safeArea ?? new(Vector2.Zero, Size); set => safeArea = value; }
 
-    /// <summary>Share of the window's resolution at which the scene is drawn; the interface stays sharp.</summary>
-    public static float RenderScale { get; set; } = 1;
+    /// <summary>The scene is drawn at most this many pixels wide; the interface stays sharp.</summary>
+    public static int RenderWidth { get; set; } = int.MaxValue;
 
     internal static void Reset()
     {
         Size = standard;
         safeArea = null;
-        RenderScale = 1;
+        RenderWidth = int.MaxValue;
     }
 }

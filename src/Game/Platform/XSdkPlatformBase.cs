@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>An adapter to one platform. What it does not override does nothing and answers nothing.</summary>
+/// <summary>An adapter to one platform. What it does not override does nothing; a request that blocks touch fails.</summary>
 public class XSdkPlatformBase : Component
 {
     /// <summary>Seconds of real time that the player waits for an advert.</summary>
@@ -63,8 +63,8 @@ public class XSdkPlatformBase : Component
     public virtual void SetRoleInfo(string roleId, string roleName, string roleLevel) { }
 
     // Gift codes: one of the two callbacks gets the reply, or a code and a text.
-    public virtual void Redeem(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) { }
-    public virtual void ConfirmCode(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) { }
+    public virtual void Redeem(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) => Unsupported(failCB);
+    public virtual void ConfirmCode(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) => Unsupported(failCB);
 
     public virtual void IOS_RequireIDFA(Action<bool, string>? cb) { }
     public virtual void IOS_InAppRating() { }
@@ -86,7 +86,7 @@ public class XSdkPlatformBase : Component
     public virtual void GuangGaoBannerShow() { }
     public virtual void GuangGaoBannerClose() { }
 
-    public virtual void GuangGaoFullScreen(string position) { }
+    public virtual void GuangGaoFullScreen(string position) => XSdk.instance.OnGuangGaoFullScreenLoadFail();
     protected virtual void OnNeedShowGuangGaoFullScreen() { }
     protected virtual void GuangGaoFullScreenOnTimeOut() { }
 
@@ -99,4 +99,6 @@ public class XSdkPlatformBase : Component
         yield return Wait.RealSeconds(ad_wait_timeout_time);
         timeoutCB?.Invoke();
     }
+
+    static void Unsupported(Action<int, string>? failCB) => XSdk.instance.QueueOnMainThread(() => failCB?.Invoke(-1, ""));
 }

@@ -8,6 +8,7 @@ namespace Convoy.Game;
 public sealed class XWHttpRequest : Component
 {
     const string k_content_type = "application/x-www-form-urlencoded;charset=UTF-8";
+    const int k_logged_length = 200;
 
     int msg_id;
     string i_url_orgi = "";
@@ -33,24 +34,25 @@ public sealed class XWHttpRequest : Component
     {
         webRequest = null;
         Node.Destroy();
-        if (reply.Error is not null) Fail($"onPostIOError : {i_url_orgi}{reply.Error}      test:{reply.Text}");
+        if (reply.Error is not null) Fail($"onPostIOError : {i_url_orgi}{reply.Error}      test:{Excerpt(reply.Text)}");
         else onPostComplete(reply.Text);
     }
 
     void onPostComplete(string jsonstr)
     {
-        Log.Info(jsonstr);
+        Log.Info(Excerpt(jsonstr));
         if (jsonstr == "") { Fail("onPostComplete parse json error : jsonstr is empty."); return; }
         JsonObject reply;
         try
         {
             reply = JsonNode.Parse(jsonstr) as JsonObject ?? throw new JsonException("no object");
+            Validate(reply);
             if (!IsNumber(reply["msg_id"], out int id) || id != msg_id) throw new JsonException("no \"msg_id\" of this request");
             if (!IsNumber(reply["ret"], out _)) throw new JsonException("no \"ret\"");
         }
-        catch (Exception fault) when (fault is JsonException or ArgumentException)          // the latter: a repeated member
+        catch (Exception fault) when (fault is JsonException or ArgumentException or InvalidOperationException)
         {
-            Fail($"onPostComplete parse json error{jsonstr}   msg:{fault.Message}");
+            Fail($"onPostComplete parse json error{Excerpt(jsonstr)}   msg:{fault.Message}");
             return;
         }
         XWTools.on_succ(reply);
@@ -61,6 +63,16 @@ public sealed class XWHttpRequest : Component
         Log.Error(message);
         XWTools.on_err(msg_id, message);
     }
+
+    /// <summary>The parser is lazy: a repeated member or a broken string only throws when it is first read.</summary>
+    static void Validate(JsonNode? node)
+    {
+        if (node is JsonObject members) foreach (var member in members) Validate(member.Value);
+        else if (node is JsonArray items) foreach (var item in items) Validate(item);
+        else node?.ToString();
+    }
+
+    static string Excerpt(string text) => text.Length <= k_logged_length ? text : text[..k_logged_length] + "...";
 
     static bool IsNumber(JsonNode? node, out int number)
     {

@@ -22,8 +22,9 @@ public static class XWMgr
             var saved = reply["save_data_s"] as JsonObject;
             foreach (string key in saveKeyS.Split(','))
             {
-                if (saved?[key] is not JsonObject entry || entry["value"] is not JsonValue value) continue;
-                values[key] = value.ToString();
+                if (saved?[key] is not JsonObject entry || entry["value"] is not JsonValue value
+                    || !value.TryGetValue(out string? text)) continue;
+                values[key] = text;
                 times[key] = (entry["ts"] as JsonValue)?.ToString() ?? "";
             }
             compFunc?.Invoke(0, values, times);

@@ -10,11 +10,11 @@ public sealed class XSaveBak : XSaveBase
 
     protected override float k_save_invoke_time => 300;
 
-    /// <param name="args">The time key's name, then the folder in which the files get theirs.</param>
+    /// <param name="args">The time key's name, and optionally another parent folder than that of the saved game.</param>
     public override void Init(Func<string> getUIDFunc, string[] args)
     {
         base.Init(getUIDFunc, args);
-        path = Path.Combine(args[1], k_bak_path);
+        path = Path.Combine(args is [_, var folder, ..] ? folder : FilePrefs.GameFolder, k_bak_path);
         Directory.CreateDirectory(path);
     }
 
@@ -38,7 +38,7 @@ public sealed class XSaveBak : XSaveBase
 
     string FileOf(string k) => Path.Combine(path, k + k_bak_extension);
 
-    static int Try(string deed, Action action)
+    static int Try(string operation, Action action)
     {
         try
         {
@@ -47,7 +47,7 @@ public sealed class XSaveBak : XSaveBase
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"BakSave {deed} error : {fault.Message}");
+            Log.Error($"BakSave {operation} error : {fault.Message}");
             return -1;
         }
     }

@@ -30,7 +30,11 @@ public sealed class XSoundFast : Component
         Begin(offset, 1);
     }
 
-    public void EventPlayEnd() => over_cb?.Invoke();
+    public void EventPlayEnd()
+    {
+        is_Play_ing = false;
+        over_cb?.Invoke();
+    }
 
     protected override void Awake()
     {
@@ -52,11 +56,7 @@ public sealed class XSoundFast : Component
             audioSource.Position = Play_s;
             audioSource.Volume = Play_volume;
         }
-        else if (!playing && _lastPlayStatus)
-        {
-            is_Play_ing = false;
-            EventPlayEnd();
-        }
+        else if (!playing && _lastPlayStatus) EventPlayEnd();
         _lastPlayStatus = playing;
     }
 

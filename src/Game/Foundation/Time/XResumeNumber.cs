@@ -34,8 +34,8 @@ public sealed class XResumeNumber(int cur, int timestamp, int resume_sec, int ma
         else if (resume_sec > 0 && cur < max)
         {
             int before = cur;
-            cur = Math.Clamp(cur + Gained(), 0, max);
-            timestamp = cur < max ? Math.Min(timestamp + (cur - before) * resume_sec, now) : now;
+            cur = Math.Clamp(cur + Gained(), 0, max);               // after a clock set back, the stamp may stay ahead of now
+            timestamp = cur < max ? timestamp + (cur - before) * resume_sec : now;
         }
         else timestamp = now;
     }

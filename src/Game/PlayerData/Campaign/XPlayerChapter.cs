@@ -81,9 +81,9 @@ public sealed class XPlayerChapter : IRecord
 
     public void Fields(RecordText text)
     {
-        text.Field(ref chapter);
-        text.Field(ref stage);
-        text.Field(ref section);
+        text.Level(ref chapter, XStaticMgr.instance.GetChapterTable);
+        text.Level(ref stage, number => XStaticMgr.instance.GetStageTable(chapter, number));
+        text.Level(ref section, number => XStaticMgr.instance.GetSectionTable(chapter, stage, number));
         text.Field(ref chapter_state);
         text.Field(ref stage_state);
         text.Field(ref stage_attacking);
@@ -93,6 +93,5 @@ public sealed class XPlayerChapter : IRecord
         text.Field(ref fightSaveData.rouge_refrsh_num);
         text.Field(ref fightSaveData.rouge_allin_num);
         if (text.HasTail) text.Field(ref cur_stage_lose_count);
-        (chapter, stage, section) = (Math.Max(1, chapter), Math.Max(1, stage), Math.Max(1, section));     // where there is a battlefield
     }
 }

@@ -18,7 +18,6 @@ public sealed class XItem : IRecordPart
         var record = new XItem();
         record.Begin(id);
         RecordText.Load(XGameConsts.k_pp_key_item + id, record);
-        record.sid = id;
         XDataMgr.instance.InsertItem(record);
         return record;
     }
@@ -27,8 +26,9 @@ public sealed class XItem : IRecordPart
 
     public void Fields(RecordText text)
     {
-        text.Field(ref sid);
-        text.Field(ref lv);
+        string writtenId = sid;                         // the save key already says whose record it is
+        text.Field(ref writtenId);
+        text.Level(ref lv, level => XStaticMgr.instance.GetSItemlvTable(sid, level));
         text.Field(ref isUnlocked);
     }
 

@@ -52,7 +52,7 @@ public sealed class XPlayer : IRecord
     {
         text.Field(ref name);
         text.Field(ref exp);
-        text.Field(ref lv);
+        text.Level(ref lv, XStaticMgr.instance.GetLvTable);
         text.Field(ref money);
         text.Field(ref diamond);
         Counter(text, danyao);

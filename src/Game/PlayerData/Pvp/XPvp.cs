@@ -21,7 +21,7 @@ public sealed class XPvp : IRecord
 
     public void Fields(RecordText text)
     {
-        text.Field(ref lv);
+        text.Level(ref lv, XStaticMgr.instance.GetSPvpLvTable);
         text.Field(ref point);
         text.Field(dan_award);
         text.Field(ref season_begin_dt);

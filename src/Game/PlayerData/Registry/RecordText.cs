@@ -16,8 +16,8 @@ public sealed class RecordText
 
     public bool IsReading => stored is not null;
 
-    /// <summary>False while a text is read that was saved before the current format: its tail is not there then.</summary>
-    public bool HasTail { get; } = !XPlayer.IsPpVersionOld(XSave.instance.curVerOnLoad, XGameConsts.k_pp_version_value);
+    /// <summary>False while reading a save older than format 0.0.2, which added fields at the end of some records.</summary>
+    public bool HasTail => !IsReading || !XPlayer.IsPpVersionOld(XSave.instance.curVerOnLoad, XGameConsts.k_pp_version_value_0_0_2);
 
     /// <returns>False when nothing is saved under the key; the record stays as it is.</returns>
     public static bool Load(string key, IRecordPart record)
@@ -46,6 +46,23 @@ public sealed class RecordText
             if (ItemText.Parser<T>() is not { } tryParse) value = (T)(object)field;
             else if (tryParse(field, out var read)) value = read;
         }
+    }
+
+    /// <summary>A number that is brought into its range when it is read.</summary>
+    public void Field(ref int value, int min, int max)
+    {
+        Field(ref value);
+        if (IsReading) value = Math.Clamp(value, min, max);
+    }
+
+    /// <summary>A level, or another position counted from 1. One that the tables lack is read as the nearest that they have.</summary>
+    public void Level(ref int level, Func<int, object?> rowOf)
+    {
+        Field(ref level);
+        if (!IsReading || rowOf(level) is not null) return;
+        int last = 0;
+        while (last < level && rowOf(last + 1) is not null) last++;
+        if (last > 0 || level < 1) level = Math.Max(1, last);
     }
 
     public void Field<T>(List<T> list)

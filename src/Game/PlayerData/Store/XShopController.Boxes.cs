@@ -55,10 +55,11 @@ public static partial class XShopController
         };
     }
 
-    /// <param name="left">Opens until one is sure to be good. It stays due when there is nothing to draw.</param>
+    /// <param name="left">Opens until one is sure to be good. It starts again even when there is nothing good to draw.</param>
     static BoxAward Open(XShop shop, string box_id, ref int left, int every, int quality)
     {
         bool isSure = --left <= 0;
+        if (isSure) left = every;
         var prizes = isSure ? DrawLotterys(box_id, k_only_quality, $"{quality}") : DrawLotterys(box_id, 0, "");
         if (prizes.Count == 0) return BoxAward.Refused;
         string award = prizes[XShaiZi.Range(0, prizes.Count)];
@@ -67,7 +68,6 @@ public static partial class XShopController
             if (Tables.GetEquipTable(equip_id) is not { } equip) return BoxAward.Refused;
             if (equip.quality == quality) left = every;
         }
-        if (isSure) left = every;
         shop.Save();
         return new(0, award);
     }

@@ -84,8 +84,10 @@ public sealed class X4X : IRecordPart
     /// <summary>A damaged text may lack what the rules count on.</summary>
     void Repair()
     {
+        foreach (string id in bases.Keys.Except(k_bases).ToArray()) bases.Remove(id);
         foreach (string id in k_bases) bases.TryAdd(id, new X4XBase { id = id });
         if (queues.Count == 0) CreateQueues();
+        if (!queues.Exists(queue => queue.isdefault == 1)) queues[0].isdefault = 1;
         if (!float.IsFinite(gm_march_rate) || gm_march_rate <= 0) gm_march_rate = 1;
     }
 }

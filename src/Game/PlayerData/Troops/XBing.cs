@@ -29,7 +29,6 @@ public sealed class XBing : IRecordPart
             record.Create(id);
             return record;
         }
-        record.sid = id;
         XDataMgr.instance.InsertBing(record);
         if (record.isShangZhen > 0 && record.shangzhenPosIndex >= 0) XDataMgr.instance.InsertShangzhenBing(record);
         return record;
@@ -39,8 +38,9 @@ public sealed class XBing : IRecordPart
 
     public void Fields(RecordText text)
     {
-        text.Field(ref sid);
-        text.Field(ref lv);
+        string writtenId = sid;                         // the save key already says whose record it is
+        text.Field(ref writtenId);
+        text.Level(ref lv, level => XStaticMgr.instance.GetSBingZhonglvTable(sid, level));
         text.Field(ref suipian);
         text.Field(ref isUnlocked);
         text.Field(ref isActivated);

@@ -19,6 +19,6 @@ public sealed class XPlayerBingS : IRecord
     {
         List<string> saved = [.. playerbing_s];         // only written: which troops there are is the table's to say
         text.Field(saved);
-        text.Field(ref shangzhen_bing_count);
+        text.Field(ref shangzhen_bing_count, XShuZhi.k_bingzhong_shagnzhen_num_min, XShuZhi.k_bingzhong_shagnzhen_num_max);
     }
 }

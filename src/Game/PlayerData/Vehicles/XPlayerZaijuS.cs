@@ -15,6 +15,6 @@ public sealed class XPlayerZaijuS : IRecord
     public void Fields(RecordText text)
     {
         text.Field(playerzaiju_s);
-        text.Field(ref shangzhen_zaiju_count);
+        text.Field(ref shangzhen_zaiju_count, XShuZhi.k_zaiju_shagnzhen_num_min, XShuZhi.k_zaiju_shagnzhen_num_max);
     }
 }

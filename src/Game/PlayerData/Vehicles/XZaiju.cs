@@ -18,7 +18,7 @@ public sealed class XZaiju : IRecordPart
 
     public static XZaiju Load(string id)
     {
-        var record = new XZaiju();
+        var record = new XZaiju { sid = id };
         RecordText.Load(XGameConsts.k_pp_key_zaiju + id, record);
         record.Create(id);
         if (record.isShangZhen > 0 && record.shangzhenPosIndex >= 0) XDataMgr.instance.InsertShangzhenZaiju(record);
@@ -31,11 +31,12 @@ public sealed class XZaiju : IRecordPart
 
     public void Fields(RecordText text)
     {
-        text.Field(ref sid);
+        string writtenId = sid;                         // the save key already says whose record it is
+        text.Field(ref writtenId);
         text.Field(ref isShangZhen);
         text.Field(ref shangzhenPosIndex);
         text.Field(attr_s);
-        text.Field(ref lv);
+        text.Level(ref lv, level => XStaticMgr.instance.GetZaiJuLv(sid, level));
         text.Field(ref suipian);
         text.Field(ref isunlock);
     }

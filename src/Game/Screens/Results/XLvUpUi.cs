@@ -71,14 +71,16 @@ public sealed class XLvUpUi : GameScreen<XLvUpUi, LvUpUi>
 
     void Fill(SLevelTable row)
     {
-        foreach (var opened in XUIManager.ShowAwards(row.unlock))
-            if (opened.reward_type is not (XStaticTypeS.k_t_turnon or XStaticTypeS.k_t_shangzhen_zaiju_count)) AddUnlock(opened);
-        foreach (var won in XUIManager.ShowAwards(row.otherreward)) AddAward(won);
+        foreach (var opened in Shown(row.unlock)) AddUnlock(opened);
+        foreach (var won in Shown(row.otherreward)) AddAward(won);
         AddCurrency(XStaticTypeS.k_t_money, row.money);
         AddCurrency(XStaticTypeS.k_t_diamond, row.diamond);
         XMainGame.instance.fly_money += row.money;                  // the lobby lets it fly in
         XMainGame.instance.fly_diamond += row.diamond;
     }
+
+    static IEnumerable<AwardData> Shown(string entries) => XUIManager.ShowAwards(entries)
+        .Where(entry => entry.reward_type is not (XStaticTypeS.k_t_turnon or XStaticTypeS.k_t_shangzhen_zaiju_count));
 
     void AddUnlock(AwardData opened)
     {

@@ -45,11 +45,11 @@ public sealed class XSetResolution : Component
     public void SetReso(int lv)
     {
         if (lv < 0 || lv >= widthlv.Length) return;
-        float width = Screen.Width * Screen.RenderScale, height = Screen.Height * Screen.RenderScale;
+        float width = MathF.Min(Screen.Width, Screen.RenderWidth), height = width * Screen.Height / Screen.Width;
         Log.Info($"Screen.width   {width}");
         Log.Info($"Screen.height   {height}");
         Log.Info($"SetResolution lv:{lv}  {widthlv[lv]}  {(int)(height / width * widthlv[lv])}");
-        Screen.RenderScale = MathF.Min(1, widthlv[lv] / Screen.Width);
+        Screen.RenderWidth = widthlv[lv];
         curMainLv = curLv = lv;
         Prefs.Set(k_pref, lv);
     }
@@ -95,6 +95,7 @@ public sealed class XSetResolution : Component
     {
         if (!onCheck) return;
         Sample();
+        if (!Device.HasFocus) startCheckTime = Time.RealNow;
         float average = 0;
         foreach (float fps in fpsArray) average += fps / fpsArrayLen;
         int grade = average >= FPS_lv[0] ? 0 : average >= FPS_lv[1] ? 1 : 2;
