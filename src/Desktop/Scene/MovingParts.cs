@@ -28,7 +28,7 @@ sealed unsafe class MovingParts : IDisposable
         Clear();
         foreach (var part in SolidModel.Shown)
         {
-            if (part.Static || part.Mesh is not { } solids || solids.Triangles.Length == 0) continue;
+            if (part.Static || !eye.Draws(part) || part.Mesh is not { } solids || solids.Triangles.Length == 0) continue;
             var material = part.Material;
             var tint = material?["_Color"] ?? Colour.White;
             if (tint.A < 1 != seeThrough || tint.A <= 0) continue;

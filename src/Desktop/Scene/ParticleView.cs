@@ -1,21 +1,12 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
-using Raylib_cs;
+using Corner = Convoy.Desktop.StreamedTriangles.Corner;
 
 namespace Convoy.Desktop;
 
 /// <summary>Draws what effects emit: balls and chunks as small solids, the rest as pictures, the farthest first.</summary>
-sealed unsafe class ParticleView : IDisposable
+sealed class ParticleView : IDisposable
 {
-    const int turns = 3, corners = 6;
-
-    [StructLayout(LayoutKind.Sequential)]
-    struct Corner
-    {
-        public Vector3 Position;
-        public Vector4 Within;
-        public uint Colour;
-    }
+    const int corners = 6;
 
     struct Picture
     {
@@ -28,13 +19,12 @@ sealed unsafe class ParticleView : IDisposable
     static readonly SolidMesh hotBall = new([One(SolidShape.Ball) with { Glow = true }]), hotChunk = new([One(SolidShape.Box) with { Glow = true }]);
 
     readonly GpuProgram program = new(SceneShaders.SpriteVertex, SceneShaders.SpriteFragment);
-    readonly uint[] arrays = new uint[turns], buffers = new uint[turns];
-    readonly int[] room = new int[turns];
+    readonly StreamedTriangles triangles = new();
     Picture[] pictures = new Picture[256];
     float[] depths = new float[256];
     int[] order = new int[256];
     Corner[] upload = new Corner[256 * corners];
-    int count, turn;
+    int count;
 
     /// <summary>Solid pieces go among the moving parts, the others wait for <see cref="Draw"/>.</summary>
     public void Gather(ViewProjection eye, MovingParts solids)
@@ -42,6 +32,7 @@ sealed unsafe class ParticleView : IDisposable
         count = 0;
         foreach (var effect in Particles.Shown)
         {
+            if (!eye.Draws(effect)) continue;
             bool solid = effect.Look is ParticleLook.Ball or ParticleLook.Chunk;
             foreach (ref readonly var piece in effect.Pieces)
             {
@@ -61,20 +52,14 @@ sealed unsafe class ParticleView : IDisposable
         Array.Sort(depths, order, 0, count);
         for (int i = 0; i < count; i++) Write(pictures[order[i]], upload.AsSpan(i * corners));
 
-        Upload();
         program.Use();
         eye.Tell(program);
-        Rlgl.DrawVertexArray(0, count * corners);
+        triangles.Draw(upload.AsSpan(0, count * corners));
     }
 
     public void Dispose()
     {
-        for (int i = 0; i < turns; i++)
-        {
-            if (buffers[i] == 0) continue;
-            Rlgl.UnloadVertexArray(arrays[i]);
-            Rlgl.UnloadVertexBuffer(buffers[i]);
-        }
+        triangles.Dispose();
         program.Dispose();
     }
 
@@ -100,7 +85,7 @@ sealed unsafe class ParticleView : IDisposable
         var (sine, cosine) = MathF.SinCos(piece.Angle * MathF.PI / 180);
         var (across, along) = (eye.Right * cosine + eye.Up * sine, eye.Up * cosine - eye.Right * sine);
         if (effect.Look == ParticleLook.Flame) (across, along) = (eye.Right, eye.Up);
-        if (effect.Look is ParticleLook.Ring or ParticleLook.Border) (across, along) = (Vector3.UnitX, Vector3.UnitZ);      // flat above the ground
+        if (effect.Look is ParticleLook.Ring or ParticleLook.Border && eye.SeesGround) (across, along) = (Vector3.UnitX, Vector3.UnitZ);
         if (effect.Look == ParticleLook.Spark)
         {
             // A streak along its flight as the camera sees it.
@@ -125,25 +110,6 @@ sealed unsafe class ParticleView : IDisposable
             float x = sides[i * 2], y = sides[i * 2 + 1];
             to[i] = new Corner { Position = from.Middle + from.Across * x + from.Along * y, Within = new(x, y, from.Look, from.Glow), Colour = from.Colour };
         }
-    }
-
-    void Upload()
-    {
-        turn = (turn + 1) % turns;
-        if (room[turn] < count)
-        {
-            if (buffers[turn] != 0) Rlgl.UnloadVertexBuffer(buffers[turn]);
-            else arrays[turn] = Rlgl.LoadVertexArray();
-            room[turn] = pictures.Length;
-            Rlgl.EnableVertexArray(arrays[turn]);
-            buffers[turn] = Rlgl.LoadVertexBuffer(null, pictures.Length * corners * sizeof(Corner), true);
-            Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, sizeof(Corner), 0);
-            Rlgl.SetVertexAttribute(1, 4, Rlgl.FLOAT, false, sizeof(Corner), 12);
-            Rlgl.SetVertexAttribute(2, 4, Rlgl.UNSIGNED_BYTE, true, sizeof(Corner), 28);
-            for (uint i = 0; i < 3; i++) Rlgl.EnableVertexAttribute(i);
-        }
-        Rlgl.EnableVertexArray(arrays[turn]);
-        fixed (Corner* first = upload) Rlgl.UpdateVertexBuffer(buffers[turn], first, count * corners * sizeof(Corner), 0);
     }
 
     void Grow()

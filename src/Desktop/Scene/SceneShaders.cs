@@ -191,6 +191,32 @@ static partial class SceneShaders
         }
         """;
 
+    /// <summary>Lines and areas, after <see cref="SpriteVertex"/>. Their textures are computed: x runs along a line, y across it.</summary>
+    public const string FlatFragment = """
+        #version 330
+        in vec2 at;
+        flat in vec4 tone;
+        flat in vec2 kind;
+        out vec4 pixel;
+
+        float edge(float inside) { return clamp(inside / max(fwidth(inside), .001) + .5, 0., 1.); }
+
+        void main()
+        {
+            float a = edge(1. - abs(at.y));
+            vec3 c = tone.rgb;
+            if (kind.x > 2.5)                                                           // border: a line that fades out to the left
+                a = edge(at.y) * max(edge(.2 - at.y), .6 * (1. - at.y) * (1. - at.y));
+            else if (kind.x > 1.5)                                                      // white arrows on the colour, between dark rims
+            {
+                c = mix(c, vec3(1), edge(.19 - abs(fract(at.x + abs(at.y) * .42) - .5)) * .9);
+                c = mix(c, vec3(.1, .125, .22), edge(abs(at.y) - .7));
+            }
+            else if (kind.x > .5) a *= edge(.3 - abs(fract(at.x) - .5));                // dashes
+            pixel = vec4(c, 1) * a * tone.a;
+        }
+        """;
+
     /// <summary>Smooths the stairs of edges: where bright meets dark, it blends along the line between them.</summary>
     public const string SmoothFragment = """
         #version 330

@@ -21,6 +21,7 @@ public sealed class SceneView : IDisposable
     readonly MovingParts moving = new(), seeThrough = new();
     readonly GroundView ground = new();
     readonly ParticleView particles = new();
+    readonly FlatShapeView flatShapes = new();
     readonly uint noCorners = Rlgl.LoadVertexArray();
     SceneTarget? picture, smoothed, mask;
     bool keep;
@@ -55,13 +56,14 @@ public sealed class SceneView : IDisposable
         if (Ground.Main is { } shown) ground.Follow(shown);
 
         Rlgl.DisableColorBlend();
-        DrawShadows();
+        if (camera.Backdrop is { } backdrop) Rlgl.ClearColor((byte)(backdrop.R * 255), (byte)(backdrop.G * 255), (byte)(backdrop.B * 255), 255);
+        else DrawShadows();
         picture!.Begin();
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
         Rlgl.ClearScreenBuffers();
-        DrawSolids();
-        DrawGroundAndSky();
+        DrawSolids(camera.WidestOutline);
+        if (eye.SeesGround) DrawGroundAndSky();
         DrawSeeThrough();
         Rlgl.DisableDepthTest();
         Rlgl.DisableColorBlend();
@@ -81,6 +83,7 @@ public sealed class SceneView : IDisposable
         seeThrough.Dispose();
         ground.Dispose();
         particles.Dispose();
+        flatShapes.Dispose();
         foreach (var program in new[] { parts, outline, shadow, sky, smooth, present }) program.Dispose();
         Rlgl.UnloadVertexArray(noCorners);
     }
@@ -111,7 +114,7 @@ public sealed class SceneView : IDisposable
         moving.Draw(Detail.Shadow);
     }
 
-    void DrawSolids()
+    void DrawSolids(float widestOutline)
     {
         Rlgl.EnableBackfaceCulling();
         Rlgl.SetCullFace(inner);
@@ -124,7 +127,7 @@ public sealed class SceneView : IDisposable
         outline.Use();
         eye.Tell(outline);
         outline.Set("width", MathF.Max(.0022f, 2.4f / picture!.Height) * eye.Reach.Y);      // no thinner than a pixel
-        outline.Set("widthLimits", new Vector2(.012f, .06f));
+        outline.Set("widthLimits", new Vector2(.012f, widestOutline));
         still.Draw(Detail.Outline);
         moving.Draw(Detail.Outline);
         Rlgl.DisableBackfaceCulling();
@@ -148,6 +151,9 @@ public sealed class SceneView : IDisposable
     {
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableDepthMask();
+        flatShapes.Draw(eye);
+        Rlgl.EnableDepthMask();
         if (seeThrough.Any)
         {
             Rlgl.EnableBackfaceCulling();

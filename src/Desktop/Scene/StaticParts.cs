@@ -32,11 +32,11 @@ sealed class StaticParts : IDisposable
 
     readonly Dictionary<(int, int, int), Square> squares = [];
     readonly List<Square> seen = [];
-    int changes = -1, near;
+    int changes = -1, mergedLayer, near;
 
     public void Gather(ViewProjection eye)
     {
-        if (changes != SolidModel.StaticChanges) Merge();
+        if (changes != SolidModel.StaticChanges || mergedLayer != eye.Layer) Merge(eye);
         seen.Clear();
         foreach (var one in squares.Values)
         {
@@ -59,12 +59,12 @@ sealed class StaticParts : IDisposable
 
     public void Dispose() => Clear();
 
-    void Merge()
+    void Merge(ViewProjection eye)
     {
-        changes = SolidModel.StaticChanges;
+        (changes, mergedLayer) = (SolidModel.StaticChanges, eye.Layer);
         Clear();
         foreach (var part in SolidModel.Shown)
-            if (part.Static && part.Mesh is { } mesh) Add(part, mesh);
+            if (part.Static && eye.Draws(part) && part.Mesh is { } mesh) Add(part, mesh);
         foreach (var one in squares.Values)
         {
             float radius = Vector3.Distance(one.Least, one.Most) / 2;

@@ -20,9 +20,16 @@ sealed class ViewProjection
     public Vector3 Right { get; private set; }
     public Vector3 Up { get; private set; }
     public Vector2 Reach => reach;
+    public int Layer { get; private set; }
+
+    /// <summary>False for a camera with a backdrop: it shows no ground, shadows or sky.</summary>
+    public bool SeesGround { get; private set; }
+
+    public bool Draws(Component component) => component.Node.Layer == Layer;
 
     public void Look(Camera camera)
     {
+        (Layer, SeesGround) = (camera.Node.Layer, camera.Backdrop is null);
         toView = camera.ToView;
         reach = camera.Reach;
         widening = new Vector2(MathF.Sqrt(1 + reach.X * reach.X), MathF.Sqrt(1 + reach.Y * reach.Y));
@@ -78,7 +85,7 @@ sealed class ViewProjection
         {
             var place = lamp.Node.Position;
             float power = lamp.Power;
-            if (power <= 0 || !Sees(place, lamp.Range)) continue;
+            if (power <= 0 || !Draws(lamp) || !Sees(place, lamp.Range)) continue;
             float weight = power * lamp.Range / MathF.Max(Vector3.Distance(place, Position), 1);
             int at = weight > best[0] ? 0 : weight > best[1] ? 1 : -1;
             if (at < 0) continue;

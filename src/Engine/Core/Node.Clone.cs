@@ -34,6 +34,7 @@ public sealed partial class Node
         var copy = NewTemplate(Name);
         Twin = copy;
         copy.active = active;
+        copy.Layer = Layer;
         copy.localPosition = localPosition;
         copy.localRotation = localRotation;
         copy.localScale = localScale;

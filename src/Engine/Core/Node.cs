@@ -17,6 +17,9 @@ public sealed partial class Node : EngineObject
 
     public string Name { get; set; }
 
+    /// <summary>One of <see cref="Layers"/>. Clones keep it; children do not inherit it.</summary>
+    public int Layer { get; set; }
+
     /// <summary>
     /// An object outside every scene, to be filled and cloned. No callback of its tree runs, and objects made below it
     /// stay outside too.

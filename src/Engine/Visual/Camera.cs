@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>A perspective view along the object's +z. Screen points are in the interface's units.</summary>
+/// <summary>A perspective view along the object's +z, of all that is on the object's layer. Screen points are in the interface's units.</summary>
 public sealed class Camera : Component
 {
     static readonly List<Camera> shown = [];
@@ -11,6 +11,12 @@ public sealed class Camera : Component
     public float FieldOfView = 35;
 
     public float Near = .3f, Far = 300;
+
+    /// <summary>A plain colour behind everything, instead of ground and sky.</summary>
+    public Colour? Backdrop;
+
+    /// <summary>Outlines keep their width on the screen up to this width in world units.</summary>
+    public float WidestOutline = .06f;
 
     /// <summary>The first active camera, or none.</summary>
     public static Camera? Main => shown.Count > 0 ? shown[0] : null;

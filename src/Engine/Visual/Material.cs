@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Convoy.Engine;
 
 /// <summary>How something is drawn: a shader by name and its colours.</summary>
@@ -9,12 +11,18 @@ public sealed class Material(string shader)
     /// <summary>A picture of the interface without its colours.</summary>
     public const string Grey = "Custom/UI-Gray";
 
+    /// <summary>The textures of a <see cref="LineRenderer"/>. A border is drawn left of the line only, and fades out there.</summary>
+    public const string Dashes = "Line/Dashes", Arrows = "Line/Arrows", Border = "Line/Border";
+
     readonly Dictionary<string, Colour> colours = [];
 
     public string Shader => shader;
 
+    /// <summary>How often the texture repeats, and how far it is shifted. A line uses x, which runs along it.</summary>
+    public Vector2 TextureScale = Vector2.One, TextureOffset;
+
     /// <summary>A new material, or none when no shader has that name.</summary>
-    public static Material? Named(string shader) => shader is Solid or Grey ? new Material(shader) : null;
+    public static Material? Named(string shader) => shader is Solid or Grey or Dashes or Arrows or Border ? new Material(shader) : null;
 
     /// <summary>"_Color" tints, "_HColor" colours the lit sides, "_OutlineColor" the line around. White when never set.</summary>
     public Colour this[string name]
@@ -27,7 +35,7 @@ public sealed class Material(string shader)
 
     public Material Copy()
     {
-        var copy = new Material(shader);
+        var copy = new Material(shader) { TextureScale = TextureScale, TextureOffset = TextureOffset };
         foreach (var (name, colour) in colours) copy.colours.Add(name, colour);
         return copy;
     }

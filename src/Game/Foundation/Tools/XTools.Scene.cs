@@ -27,6 +27,20 @@ public static partial class XTools
         return found;
     }
 
+    public static void ChangeLayer(Node root, string layerName) => ChangeLayer(root, Layers.Find(layerName));
+
+    /// <summary>Puts the whole tree on a layer. An unknown layer is logged and changes nothing.</summary>
+    public static void ChangeLayer(Node root, int layer)
+    {
+        if (layer == Layers.Unknown)
+        {
+            Log.Info("Layer中不存在,请手动添加LayerName");
+            return;
+        }
+        root.Layer = layer;
+        for (int i = 0; i < root.ChildCount; i++) ChangeLayer(root.Children[i], layer);
+    }
+
     public static string GetNetworkType() => Device.Reach switch
     {
         Reach.None => "not_reachable",
