@@ -62,7 +62,7 @@ public static class UiOrder
             if (!canvas.Enabled) return;
             if (canvas.OwnOrder)
             {
-                AddLayer(canvas, look);
+                AddLayer(canvas, look with { Clip = UiLook.Start.Clip });   // a bubble reaches out of the list that it belongs to
                 return;
             }
         }

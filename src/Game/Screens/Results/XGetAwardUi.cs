@@ -1,19 +1,40 @@
 namespace Convoy.Game;
 
-// TODO: placeholder.
-/// <summary>Shows what the player has been given. While it is open, the resource bars keep their numbers.</summary>
-public sealed class XGetAwardUi : Component
+/// <summary>Shows what the player has been given, card by card. While it is open, the resource bars keep their numbers.</summary>
+public sealed class XGetAwardUi : GameScreen<XGetAwardUi, GetAwardUi>
 {
-    /// <summary>None while the pop-up is closed.</summary>
-    public static XGetAwardUi? self { get; private set; }
+    /// <summary>Seconds until the first card, and from the last card to the button.</summary>
+    const float show_award_dt = .2f, k_button_delay = .1f;
 
-    public GetAwardUi? UI { get; private set; }
+    string rews = "";
 
-    /// <param name="rews">A reward string that was granted already.</param>
+    public GetAwardUi UI => ui;
+
+    /// <param name="rews">A reward string. The pop-up grants nothing.</param>
     /// <param name="back_cb">Runs when the player closes the pop-up.</param>
-    public static void Open(string rews, Action? back_cb)
+    public static Node Open(string rews, Action? back_cb)
     {
-        XNewTipsUi.Tip(string.Join('\n', XUIManager.ShowAwards(rews).Select(award => $"{award.reward_name} x{award.reward_num}")));
-        back_cb?.Invoke();
+        var screen = Create(XGameConsts.k_get_award_ui, back_cb);
+        screen.rews = rews;
+        return screen.Node;
+    }
+
+    protected override void Start()
+    {
+        Bind(ui.back_btn, CloseThenCallBack);
+        XUIManager.PlaySound(XGameConsts.k_getaward);
+        var cards = RewardCards.Fill(rews, ui.award_card_go, ui.award_card_trans, ui.award_property_go, ui.award_property_trans);
+        ui.purse.Active = cards.Count == 0;
+        this.Later(() => Reveal(cards), show_award_dt);
+    }
+
+    void Reveal(List<JiesuanAwardItemUi> cards)
+    {
+        for (int i = 0; i < cards.Count; i++) this.Later(() => XSound.Play(XGameConsts.k_award_yan), 2 * i * RewardCards.k_interval);
+        RewardCards.TurnUp(this, cards, () =>
+        {
+            ui.zichanGo.Active = true;
+            this.Later(() => ui.btns.Active = true, k_button_delay);
+        });
     }
 }
