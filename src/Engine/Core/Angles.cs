@@ -40,6 +40,16 @@ public static class Angles
             -MathF.Atan2(direction.Y, flat), 0);
     }
 
+    /// <summary>The same, rolled so that +y is as near to <paramref name="up"/> as it can be.</summary>
+    public static Quaternion? Look(Vector3 direction, Vector3 up)
+    {
+        var right = Vector3.Cross(up, direction);
+        if (right.LengthSquared() < 1e-12f) return Look(direction);
+        var (x, z) = (Vector3.Normalize(right), Vector3.Normalize(direction));
+        var y = Vector3.Cross(z, x);
+        return Quaternion.CreateFromRotationMatrix(new Matrix4x4(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1));
+    }
+
     /// <summary>Degrees between two vectors, 0 when one has no length.</summary>
     public static float Between(Vector3 a, Vector3 b)
     {

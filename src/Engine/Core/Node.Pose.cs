@@ -84,7 +84,18 @@ public sealed partial class Node
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
-    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    /// <summary>Setting it replaces the rotation by the shortest one that takes +y there. A zero direction changes nothing.</summary>
+    public Vector3 Up
+    {
+        get => Vector3.Transform(Vector3.UnitY, Rotation);
+        set
+        {
+            if (value.LengthSquared() < 1e-12f) return;
+            var up = Vector3.Normalize(value);
+            Rotation = up.Y < -.99999f ? new Quaternion(0, 0, 1, 0) : new Quaternion(Vector3.Cross(Vector3.UnitY, up), 1 + up.Y);
+        }
+    }
 
     public Vector3 PointToWorld(Vector3 local) => Vector3.Transform(local, ToWorld);
 
@@ -104,6 +115,14 @@ public sealed partial class Node
     {
         if (Angles.Look(direction) is { } rotation) Rotation = rotation;
     }
+
+    /// <summary>Turns +z to the direction and rolls +y as near to <paramref name="up"/> as that allows.</summary>
+    public void LookAlong(Vector3 direction, Vector3 up)
+    {
+        if (Angles.Look(direction, up) is { } rotation) Rotation = rotation;
+    }
+
+    public void LookAt(Vector3 point, Vector3 up) => LookAlong(point - Position, up);
 
     internal void MarkMoved()
     {

@@ -12,6 +12,12 @@ public sealed class Camera : Component
 
     public float Near = .3f, Far = 300;
 
+    /// <summary>For the components that fit a flat view to the screen. The window always draws in perspective.</summary>
+    public bool Orthographic;
+
+    /// <summary>Half the height of a flat view, in units of the scene.</summary>
+    public float OrthographicSize = 5;
+
     /// <summary>A plain colour behind everything, instead of ground and sky.</summary>
     public Colour? Backdrop;
 

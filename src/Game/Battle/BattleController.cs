@@ -32,6 +32,9 @@ public abstract class BattleController : Component
     public readonly XRouGeMgr rouGe = new();
     public int rouGeRefeshNum = k_refresh_num, rouGeAllInNum = k_all_in_num;
 
+    protected readonly TwoTrackMusic music = new();
+    readonly CoughSound cough = new();
+
     /// <summary>Nothing fights: before the start, between sections, after the end.</summary>
     [Live] public virtual bool isOver { get; set; }
 
@@ -46,10 +49,60 @@ public abstract class BattleController : Component
     /// <summary>Null before the battle starts, and during a PvP match.</summary>
     public abstract XFightBaseUi? Hud { get; }
 
+    public int RouGeRefeshNum => rouGeRefeshNum;
+    public int RouGeAllInNum => rouGeAllInNum;
+
+    /// <summary>Null while the scene has no battle camera.</summary>
+    public static XCameraControl? CameraControl => Camera.Main.Alive()?.Node.Get<XCameraControl>();
+
     protected virtual bool HostsPvp => false;
 
     /// <summary>The soldiers or zombies of one side that take part in the current fight.</summary>
     public virtual List<PersonUnit> Soldiers(bool isGood) => isGood ? goodManS : badManS;
 
     protected override void Awake() => Current = this;
+
+    /// <summary>Lists a soldier or a zombie with its side, once.</summary>
+    public void AddFightObject(PersonUnit? man)
+    {
+        if (man == null) return;
+        var side = Soldiers(man.isGood);
+        if (!side.Contains(man)) side.Add(man);
+    }
+
+    /// <summary>Takes a dead soldier or zombie off its list. A PvP match keeps its dead.</summary>
+    public virtual void RemoveFightObjet(PersonUnit? man)
+    {
+        if (man != null && !HostsPvp) Soldiers(man.isGood).Remove(man);
+    }
+
+    public void AddBuildObject(XBuildObject? build)
+    {
+        if (build != null) buildS.Add(build);
+    }
+
+    public void RemoveBuildObject(XBuildObject? build)
+    {
+        if (build == null) return;
+        buildS.Remove(build);
+        if (build == baseBuild) baseBuild = null;
+    }
+
+    public void AddEventObject(XEventObject? eo)
+    {
+        if (eo != null && !eventObjS.Contains(eo)) eventObjS.Add(eo);
+    }
+
+    public void RemoveEventObject(XEventObject? eo)
+    {
+        if (eo != null) eventObjS.Remove(eo);
+    }
+
+    public void DecRouGeRefrshNum() => rouGeRefeshNum = Math.Max(0, rouGeRefeshNum - 1);
+    public void DecRouGeAllInNum() => rouGeAllInNum = Math.Max(0, rouGeAllInNum - 1);
+
+    // A unit begins to cough, one stops, all stop.
+    public void AddKesou() => cough.kesouCount++;
+    public void RemoveKesou() => cough.kesouCount--;
+    public void ClearKesou() => cough.kesouCount = 0;
 }

@@ -50,4 +50,19 @@ public sealed partial class XGame
             if (model != null && model.sid == sid) return model;
         return null;
     }
+
+    /// <summary>How many models stand in earlier places; -1 for one that does not wait here.</summary>
+    public int GetSoldierForPoseRealIdx(XFightModelObj fmo)
+    {
+        int rank = 0;
+        foreach (var model in soldierForPoseS ?? [])
+        {
+            if (model == fmo) return rank;
+            if (model != null) rank++;
+        }
+        return -1;
+    }
+
+    /// <summary>The first place that is taken, or -1.</summary>
+    public int GetSoldierForPoseIdxByRealIdx0() => Array.FindIndex(soldierForPoseS ?? [], model => model != null);
 }

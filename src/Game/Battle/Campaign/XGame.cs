@@ -16,6 +16,18 @@ public sealed partial class XGame : BattleController
     /// <summary>The base car is always there; the second one is the vehicle of the line-up.</summary>
     public XCarObject? baseCar, secondCar;
 
+    /// <summary>Knows what stands in the base car's way.</summary>
+    public XPathColBuildsObject? baseCarPathCol;
+
+    /// <summary>The cells of the section on which nothing stands, as x and z.</summary>
+    public readonly List<Vector2> emptyPosS = [];
+
+    /// <summary>The enemy that the assault vehicle is told to shoot.</summary>
+    public XBaseObject? tuJiCarJiHuoObj;
+
+    /// <summary>The point of the ground that the tank is told to shoot.</summary>
+    public Node? tankJihuoObj;
+
     /// <summary>Root of the next piece of the map.</summary>
     public Node next_container;
 
@@ -23,9 +35,6 @@ public sealed partial class XGame : BattleController
     public override bool isOverIng => HostsPvp ? pvp.isOverIng : base.isOverIng;
     public override Node camshake => HostsPvp ? pvp.mn.camshake : mn.camshake;
     public override XFightBaseUi? Hud => XMainFightUi.instance;
-
-    public int RouGeRefeshNum => rouGeRefeshNum;
-    public int RouGeAllInNum => rouGeAllInNum;
 
     protected override bool HostsPvp => pvp != null && pvp.isOnPvp;
 
@@ -54,4 +63,10 @@ public sealed partial class XGame : BattleController
     {
         if (instance == this) instance = null;
     }
+
+    /// <summary>The calm music of the camp.</summary>
+    public void StartPlayBgm() => music.PlayCalm();
+
+    /// <summary>Ends the second track of the music.</summary>
+    public void StopPlayBgm() => music.StopLayer();
 }

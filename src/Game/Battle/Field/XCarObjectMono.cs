@@ -10,6 +10,7 @@ public sealed class XCarObjectMono : Component
     public Node fire_point, off_point;
 
     public Animator car_anim, person_anim;
+    public XRFModelExplode? modelBoom;
     public Node[] luntai_s = [];                    // wheels
     public float luntai_diameter = .2f;
 }

@@ -2,4 +2,7 @@ namespace Convoy.Game;
 
 // TODO: placeholder.
 /// <summary>A map event.</summary>
-public class XEventObject : XBaseObject;
+public class XEventObject : XBaseObject
+{
+    public XEventObjectMono mn;
+}

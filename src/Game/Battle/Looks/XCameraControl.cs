@@ -37,6 +37,14 @@ public sealed class XCameraControl : Component
     Vector3 end_dir;
     float end_speed, move_dt, tiemr;
 
+    /// <summary>All four limits at once, for a mode that borrows the camera and gives it back.</summary>
+    [Live]
+    public CameraLimits Limits
+    {
+        get => new(min_posX, max_posX, min_posZ, max_posZ);
+        set => (min_posX, max_posX, min_posZ, max_posZ) = value;
+    }
+
     protected override void Awake()
     {
         newpos = Node.Position - LookPoint();

@@ -1,0 +1,4 @@
+namespace Convoy.Game;
+
+// TODO: placeholder.
+public sealed class XFightObjSpawn : Component;

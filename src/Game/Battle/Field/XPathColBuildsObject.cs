@@ -1,0 +1,7 @@
+namespace Convoy.Game;
+
+// TODO: placeholder.
+public sealed class XPathColBuildsObject : Component
+{
+    public List<XBaseObject>? CBS => null;
+}

@@ -1,0 +1,7 @@
+namespace Convoy.Game;
+
+/// <summary>Further sets of clips that a model carries along.</summary>
+public sealed class AnimatorControllers : Component
+{
+    public List<AnimationSet> controllers = [];
+}
