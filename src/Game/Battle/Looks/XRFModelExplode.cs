@@ -42,7 +42,7 @@ public sealed class XRFModelExplode : Component
 
     /// <summary>Parts of different models have the same names, so the pieces are stored under the name of the whole template.</summary>
     string ModelName =>
-        (Node.GetAbove<XBuildObjectMono>()?.Node ?? Node.GetAbove<XCarObjectMono>()?.Node ?? Node).Name;
+        Node.GetAbove<XBuildObjectMono>()?.Node.Name ?? Node.GetAbove<XCarObjectMono>()?.Node.Name ?? Node.Name;
 
     protected override void Start()
     {
