@@ -11,6 +11,7 @@ public sealed class XRFModelExplode : Component
     const float k_test_delay = .5f;
 
     /// <summary>The number of pieces for one part: 0 leaves it out, 1 keeps it whole.</summary>
+    [Authored]
     public sealed class KeyValue
     {
         public Node? meshrenderer;
