@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Bench;
 
-/// <summary>60 soldiers that each look at 5 others past everything that stands on the field.</summary>
+/// <summary>60 soldiers that each look at 5 others past everything that is on the field.</summary>
 public sealed class LinesOfSight : IMeasuredRun
 {
     readonly Random random = new(1);

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Convoy.Desktop;
 
-/// <summary>Tells beforehand whether a window can open: without a display the graphics library takes the process down.</summary>
+/// <summary>Checks whether a window can open: without a display the graphics library takes the process down.</summary>
 static partial class Display
 {
-    /// <summary>What is missing, in one sentence; none when a window can open.</summary>
+    /// <summary>What is missing, in one sentence; null when a window can open.</summary>
     public static string? Fault()
     {
         if (!OperatingSystem.IsLinux()) return null;

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Convoy.Desktop;
 
-/// <summary>The native window: it paces the frames, and tells the engine about pointer, keys, focus and minimising.</summary>
+/// <summary>The native window: it paces the frames, and reports pointer, keys, focus and minimising to the engine.</summary>
 sealed class GameWindow : IDisposable
 {
     // Longer frames, as after a load, count as this much: fades and long presses must not jump.
@@ -27,7 +27,7 @@ sealed class GameWindow : IDisposable
     bool closed;
     int frameNumber;
 
-    /// <param name="size">Width and height in pixels; none fits the window to the display, or is 540 x 960 for a hidden one.</param>
+    /// <param name="size">Width and height in pixels; null fits the window to the display, or is 540 x 960 for a hidden one.</param>
     /// <param name="hidden">Draws as always, but shows nothing.</param>
     public GameWindow((int Width, int Height)? size = null, bool hidden = false)
     {

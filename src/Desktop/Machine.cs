@@ -5,7 +5,7 @@ using Raylib_cs;
 
 namespace Convoy.Desktop;
 
-/// <summary>Tells the engine what this machine is. The culture is invariant here, so the system itself is asked for its language.</summary>
+/// <summary>Describes this machine to the engine. The culture is invariant here, so the system itself is asked for its language.</summary>
 static unsafe partial class Machine
 {
     const int nameLength = 85;

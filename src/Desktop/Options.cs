@@ -45,7 +45,7 @@ sealed class Options
     /// <summary>A player plays, and his progress counts.</summary>
     public bool IsPlayed => Picture is null && Measure is null;
 
-    /// <summary>None, and a sentence that says why, when the line can't be understood.</summary>
+    /// <summary>Null, and a sentence that says why, when the line can't be understood.</summary>
     public static Options? Read(string[] words, out string fault)
     {
         var options = new Options();

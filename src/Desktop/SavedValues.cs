@@ -1,9 +1,9 @@
 namespace Convoy.Desktop;
 
-/// <summary>Where the player's progress lies on this machine.</summary>
+/// <summary>Opens the player's saved game on this machine.</summary>
 static class SavedValues
 {
-    /// <summary>A sentence that says why the game can't begin, or none. A second run would write its older state over the first one's.</summary>
+    /// <summary>A sentence that says why the game can't begin, or null. A second run would write its older state over the first one's.</summary>
     public static string? Open()
     {
         string folder = FilePrefs.GameFolder;

@@ -8,7 +8,7 @@ static unsafe class WindowIcon
 {
     const int size = 64;
 
-    /// <summary>None when it can't be drawn.</summary>
+    /// <summary>Null when it can't be drawn.</summary>
     public static SKBitmap? Paint(string path)
     {
         using var drawing = Drawings.Read(path);

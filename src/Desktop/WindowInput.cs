@@ -34,7 +34,7 @@ static class WindowInput
 
     static void Paste()
     {
-        string? copied = Raylib.GetClipboardText_();            // none when nothing was copied, or a picture
+        string? copied = Raylib.GetClipboardText_();            // null when nothing was copied, or a picture
         if (copied is not null) Pointer.FeedText(copied.ReplaceLineEndings(""));
     }
 

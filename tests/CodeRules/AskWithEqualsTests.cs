@@ -24,7 +24,7 @@ public sealed class AskWithEqualsTests
     [InlineData("kept ?? other", true)]
     [InlineData("kept ??= other", true)]
     [InlineData("kept!.Get<Text>()?.Content", false)]               // just given, it is alive
-    [InlineData("kept!.Name?.Length", false)]                       // a text can't be destroyed
+    [InlineData("kept!.Name?.Length", false)]                       // a string can't be destroyed
     public async Task A_kept_object_is_asked_with_equals(string question, bool refused)
     {
         var code = CSharpSyntaxTree.ParseText($"using Convoy.Engine; class Asker {{ Node? kept, other; object? Ask() => {question}; }}");

@@ -4,7 +4,7 @@ namespace Convoy.Tests;
 
 public sealed class AuthoredTableTests
 {
-    /// <summary>These table files, or none where there is no content; all others are empty.</summary>
+    /// <summary>These table files, or null where there is no content; all others are empty.</summary>
     static Tables Read(params (string Name, string? Content)[] tables)
     {
         var files = TestData.EmptyTables();

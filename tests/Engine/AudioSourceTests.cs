@@ -47,7 +47,7 @@ public sealed class AudioSourceTests
         source.UnPause();
         game.Step(1);
         Assert.Equal((true, 4), (source.Playing, source.Position));
-        source.Play();                                              // while it plays: anew
+        source.Play();                                              // while it plays: restarts
         game.Step(1);
         Assert.Equal(1, source.Position);
         source.Stop();

@@ -4,7 +4,7 @@ namespace Convoy.Tests;
 
 public sealed class PointerTests
 {
-    /// <summary>Writes down what its object is told.</summary>
+    /// <summary>Records the events that its object receives.</summary>
     sealed class Ear : Component, IPointerHandler
     {
         public static readonly List<string> Heard = [];

@@ -53,6 +53,8 @@ public sealed class RecordTests : PlayerTest
         Store("actiongift", "5|1700000000|1702592000|2");
         Begin();
         Assert.Equal(hasTail ? ["gift1", "gift2"] : [], Data.player!.cdkeyids);
+        Data.player.cdkeyids.Add("new");
+        Assert.EndsWith("new", RecordText.Write(Data.player));      // written whatever format was read
         Assert.Equal((3, 450, 77), (Data.player.lv, Data.player.money, Data.player.online_time));
         Assert.Equal((2, 3, hasTail ? 4 : 0), (Data.playerChapter!.chapter, Data.playerChapter.stage, Data.playerChapter.cur_stage_lose_count));
         Assert.Equal(hasTail ? (5, 1702592000) : (1, 1712620800), (Data.playerActionGift!.gift_index, Data.playerActionGift.end_dt));

@@ -140,6 +140,15 @@ public sealed class StoreTests : PlayerTest
     }
 
     [Fact]
+    public void A_guaranteed_draw_without_a_prize_fails_once_and_the_box_lives_on()
+    {
+        Lay(new SEquipTable { id = "grey", quality = 1 });
+        Lay(new SShopLotterySetTable { id = "common", rewards = "装备,grey,0,1", weight = "1" });
+        Shop.equip_box_num = 1;
+        Assert.Equal([-1, 0], Repeat(2, () => XShopController.actionGetEquipBoxAward("box_equip_1").ret));
+    }
+
+    [Fact]
     public void Each_pool_of_the_goods_gives_one_prize_that_the_player_can_use()
     {
         Assert.Equal(["装备,grey,0,3"], XShopController.DrawLotterys("quality", 0, ""));

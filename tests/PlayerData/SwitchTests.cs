@@ -25,7 +25,7 @@ public sealed class SwitchTests : PlayerTest
         Assert.Equal((3, 0), (Data.playerActionGift!.gift_index, Data.playerActionGift.hulian));
 
         Device.Now = new(2024, 3, 12, 15, 0, 0);
-        XPlayerController.actionUnlockSys("开关,运营活动1,0");                    // it begins anew
+        XPlayerController.actionUnlockSys("开关,运营活动1,0");                    // it begins again
         Assert.Equal(0, XPlayerActionGiftController.actionOpenHuLian());
         Restart();
         var gift = Data.playerActionGift!;

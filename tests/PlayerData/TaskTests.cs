@@ -187,7 +187,7 @@ public sealed class TaskTests : PlayerTest
         Achieve((t_kill_enemy, "9"), (t_kill_smoke, "9"), (t_kill_by_soldier, "21,9"), (t_kill_by_carb, "9"), (t_kill_by_any_vehicle, "9"), (t_kill_by_vehicle, "24,9"), (t_kill_by_damage, "爆炸,9"),
             (t_kill_no_soldier, "21,9"), (t_kill_no_soldier, "8,9"));
         XGameTask.on_kill_bing("10", troop, vehicle, "爆炸", smoke);
-        Assert.Equal(counts + " 0 0", string.Join(' ', Counts));              // 21 stands in the line-up, and nobody has 8
+        Assert.Equal(counts + " 0 0", string.Join(' ', Counts));              // 21 is in the line-up, and nobody has 8
         XBingController.actionUnlock("8");
         XBingController.actionActivate("8", isForce: true);
         XGameTask.on_kill_bing("10", troop, vehicle, "爆炸", smoke);

@@ -10,7 +10,7 @@ sealed class Fighter
     public readonly bool IsOurs;
     public readonly float Damage;                       // of one shot or pellet
     public readonly int Pellets = 1;
-    public readonly SZiDanTable? Shot;                  // none: it does not shoot
+    public readonly SZiDanTable? Shot;                  // null: it does not shoot
     public readonly float Blast;                        // how far a hit reaches; 0: one victim
     public readonly int Heals;                          // hit points a second, for those around it
 

@@ -31,7 +31,7 @@ sealed partial class LaneBattle
 
     public readonly record struct Result(bool IsWon, float Seconds, float FullSeconds);
 
-    /// <summary>Told about everyone who falls, with the one who did it.</summary>
+    /// <summary>Called for everyone who falls, with the killer.</summary>
     public Action<Fighter, Fighter>? Killed;
 
     public LaneBattle(Expedition convoy, SSectionTable section, Random dice)

@@ -9,7 +9,7 @@ static class StageBattle
     /// <param name="FullSeconds">In which energy went to waste.</param>
     public readonly record struct Result(bool IsWon, int SectionsWon, float[] Seconds, float CarLeft, int Fallen, float FullSeconds);
 
-    /// <param name="killed">Told about everyone who falls, with the one who did it.</param>
+    /// <param name="killed">Called for everyone who falls, with the killer.</param>
     public static Result Fight(Expedition convoy, SStageTable stage, Random dice, Action<Fighter, Fighter>? killed = null)
     {
         convoy.BaseCar = convoy.MakeBaseCar();

@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>An animator begins with a clip that exists, and each part that clips move stands in something that plays them.</summary>
+/// <summary>An animator begins with a clip that exists, and each part that clips move is in something that plays them.</summary>
 sealed class AnimatorsFitTheirClips : IFileCheck
 {
     public void Run(AuthoredFiles files)

@@ -13,7 +13,7 @@ sealed class MapFiles
     /// <summary>By the path that SSectionTable names.</summary>
     public IReadOnlyDictionary<string, XMapFile> ByPath => maps;
 
-    /// <param name="placed">Takes each map and each object on it with the file and line where it stands.</param>
+    /// <param name="placed">Takes each map and each object on it with the file and line where it is.</param>
     /// <param name="report">Takes the place of a fault and what is wrong.</param>
     public void Read(IResourceSource data, Func<string, SattributeTable?> unit, Action<object, string> placed, Action<string, string> report)
     {

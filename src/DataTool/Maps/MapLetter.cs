@@ -15,7 +15,7 @@ sealed record MapLetter
     /// <summary>Degrees. With "any" the place decides, so that no two rocks in a row look alike.</summary>
     public int TurnAt(int column, int row) => turn == any ? (column * 7 + row * 3) % 4 * 90 : turn;
 
-    /// <summary>The same with one value changed; none when there is no such value.</summary>
+    /// <summary>The same with one value changed; null when there is no such value.</summary>
     public MapLetter? With(string item) => item.Split('=', 2) switch
     {
         ["unit", var unit] => this with { Unit = unit },

@@ -6,7 +6,7 @@ namespace Convoy.DataTool;
 /// Reads a battlefield drawn in letters.
 /// <code>
 /// # a comment
-/// Q  unit=4 turn=180 troop=21          what Q stands for; 180 looks at the player
+/// Q  unit=4 turn=180 troop=21          what Q means; 180 looks at the player
 ///
 ///  22  .....QQQ.................       row 22, counted from the far end; rows left out are free
 ///  23  .....QQQ.................
@@ -24,7 +24,7 @@ sealed class MapText
 
     readonly Action<int, string> report;
     readonly OrderedDictionary<char, MapLetter> letters;
-    readonly char[,] cells = new char[Rows + 1, Columns + 1];       // from 1; 0 where nothing stands
+    readonly char[,] cells = new char[Rows + 1, Columns + 1];       // from 1; 0 for an empty cell
     readonly int[] lines = new int[Rows + 1];                       // of each row
 
     /// <param name="shared">Letters that all maps know; this text may change them for itself.</param>
@@ -46,7 +46,7 @@ sealed class MapText
 
     public IReadOnlyDictionary<char, MapLetter> Letters => letters;
 
-    /// <summary>What stands on the map with its line, in the order of the letters: soldiers attack the first one that they see.</summary>
+    /// <summary>What is on the map with its line, in the order of the letters: soldiers attack the first one that they see.</summary>
     /// <param name="unit">Finds a unit by its id.</param>
     public IEnumerable<(XData.XObj Object, int Line)> Objects(Func<string, SattributeTable?> unit) =>
         from thing in RowByRow(unit).ToList() orderby letters.IndexOf(thing.Letter) select (thing.Object, thing.Line);

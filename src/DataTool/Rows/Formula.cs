@@ -5,7 +5,7 @@ namespace Convoy.DataTool;
 
 /// <summary>
 /// Works out one formula of a rule: numbers, names, + - * / % ^, comparisons, the functions below and "texts with {places}".
-/// Every value is a text; what is calculated is read as a number.
+/// Every value is a string; what is calculated is read as a number.
 /// </summary>
 sealed class Formula
 {
@@ -19,7 +19,7 @@ sealed class Formula
         this.valueOf = valueOf;
     }
 
-    /// <param name="valueOf">Answers for a name; none when it is unknown.</param>
+    /// <param name="valueOf">Answers for a name; null when it is unknown.</param>
     public static string Value(string text, Func<string, string?> valueOf)
     {
         var formula = new Formula(text, valueOf);

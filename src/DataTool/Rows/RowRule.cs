@@ -41,7 +41,7 @@ sealed partial class RowRule
         this.fault = fault;
     }
 
-    /// <returns>The text of the table; none when the rule has a fault.</returns>
+    /// <returns>The text of the table; null when the rule has a fault.</returns>
     public static string? Make(Type rowType, string name, string text, Action<int, string> fault)
     {
         int faults = 0;
@@ -163,7 +163,7 @@ sealed partial class RowRule
 
     bool IsColumn(string name) => TableColumn.Of(rowType).Any(column => column.Name == name);
 
-    /// <summary>A column with the same value everywhere stands in the header only.</summary>
+    /// <summary>A column with the same value everywhere appears in the header only.</summary>
     string Write(string name)
     {
         string key = TableColumn.Of(rowType)[0].Name;
@@ -185,7 +185,7 @@ sealed partial class RowRule
         return text.ToString();
     }
 
-    /// <summary>A value with spaces stands in quotes.</summary>
+    /// <summary>A value with spaces is quoted.</summary>
     static string[] Words(string content) => [.. Word().Matches(content).Select(word => word.Value.Replace("\"", ""))];
 
     [GeneratedRegex("""(?:"[^"]*"|[^\s"])+""")]

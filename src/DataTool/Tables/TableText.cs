@@ -15,7 +15,7 @@ namespace Convoy.DataTool;
 /// 21    10
 /// 22    45
 /// </code>
-/// Tabs separate the cells. Spaces around a cell don't count, unless the cell stands in quotes.
+/// Tabs separate the cells. Spaces around a cell don't count, unless the cell is in quotes.
 /// </summary>
 sealed class TableText
 {
@@ -29,7 +29,7 @@ sealed class TableText
     readonly TableColumn[] columns;
     readonly Type rowType;
     readonly string?[] defaults;
-    readonly bool[] named;                                          // columns that stand in a header
+    readonly bool[] named;                                          // columns that are in a header
     readonly OrderedDictionary<object, Row> rows = [];
     readonly SortedList<int, List<string>> faults = [];
 
@@ -122,7 +122,7 @@ sealed class TableText
         }
     }
 
-    /// <summary>The value of a cell; none when it has a fault.</summary>
+    /// <summary>The value of a cell; null when it has a fault.</summary>
     object? Parse(TableColumn column, string cell)
     {
         if (column.Type == typeof(string))

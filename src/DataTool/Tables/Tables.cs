@@ -77,7 +77,7 @@ public sealed class Tables
 
     public IEnumerable<object> Rows(Type rowType) => rowsByKey.TryGetValue(rowType, out var rows) ? rows.Values : [];
 
-    /// <summary>What stands in some columns of some tables, column by column.</summary>
+    /// <summary>What is in some columns of some tables, column by column.</summary>
     public IEnumerable<(object Row, string Column, object Value)> Cells(params IEnumerable<(Type Table, string[] Columns)> parts) =>
         from part in parts
         from name in part.Columns
@@ -85,7 +85,7 @@ public sealed class Tables
         from row in Rows(part.Table)
         select (row, name, column.Get(row));
 
-    /// <param name="key">As in the table: a text, an int or a uint.</param>
+    /// <param name="key">As in the table: a string, an int or a uint.</param>
     public T? Find<T>(object key) where T : class, ITableLoad => (T?)Find(typeof(T), key);
 
     public object? Find(Type rowType, object key) => rowsByKey.TryGetValue(rowType, out var rows) ? rows.GetValueOrDefault(key) : null;

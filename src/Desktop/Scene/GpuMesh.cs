@@ -61,7 +61,7 @@ sealed unsafe class GpuMesh : IDisposable
 
     public void Clear() => PartCount = 0;
 
-    /// <summary>This frame's instances stand in that buffer from there on.</summary>
+    /// <summary>This frame's instances begin at that offset of that buffer.</summary>
     public void Attach(uint buffer, int offset)
     {
         Rlgl.EnableVertexArray(array);

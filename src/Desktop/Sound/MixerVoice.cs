@@ -11,7 +11,7 @@ sealed class MixerVoice
     double at;
     float left, right, speed;
 
-    /// <summary>Who plays it, and which of its takes; none for a sound that only fades or rings out.</summary>
+    /// <summary>Who plays it, and which of its takes; null for a sound that only fades or rings out.</summary>
     public AudioSource? Source;
     public int Take;
 

@@ -8,7 +8,7 @@ sealed class SampleBank
     readonly Dictionary<AudioClip, Samples?> known = [];
     readonly ConcurrentQueue<(AudioClip Clip, Samples? Made, Exception? Fault)> finished = [];
 
-    /// <summary>None while they are being made.</summary>
+    /// <summary>Null while they are being made.</summary>
     public Samples? Get(AudioClip clip)
     {
         if (known.TryGetValue(clip, out var samples)) return samples;

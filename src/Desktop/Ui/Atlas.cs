@@ -32,7 +32,7 @@ sealed unsafe class Atlas : IDisposable
 
     /// <summary>
     /// After a frame that did not fit: empties the atlas, or enlarges it when it had just been emptied. True when the
-    /// frame has to be composed anew; all pieces are void then.
+    /// frame has to be composed again; all pieces are void then.
     /// </summary>
     public bool MakeRoom()
     {
@@ -62,7 +62,7 @@ sealed unsafe class Atlas : IDisposable
         Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
     }
 
-    /// <summary>Pictures stand side by side on shelves; each goes to the lowest shelf that wastes little of its height.</summary>
+    /// <summary>Pictures are packed side by side on shelves; each goes to the lowest shelf that wastes little of its height.</summary>
     bool Place(int width, int height, out int x, out int y)
     {
         x = y = 0;

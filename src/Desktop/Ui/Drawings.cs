@@ -6,7 +6,7 @@ namespace Convoy.Desktop;
 /// <summary>Vector pictures of the game's data.</summary>
 static class Drawings
 {
-    /// <summary>None, and an error in the log, when it can't be drawn.</summary>
+    /// <summary>Null, and an error in the log, when it can't be drawn.</summary>
     public static SKSvg? Read(string path)
     {
         if (Resources.Source.Read($"{path}.svg") is { } file)

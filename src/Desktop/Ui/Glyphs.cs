@@ -10,7 +10,7 @@ sealed class Glyphs(Atlas atlas)
 
     /// <param name="size">Of the text, in pixels.</param>
     /// <param name="outline">Width around the character in pixels; 0 for the character itself.</param>
-    /// <param name="shift">Share of a pixel by which the pen stands right of a whole one.</param>
+    /// <param name="shift">The fraction of a pixel by which the pen is right of a whole one.</param>
     public AtlasPiece Get(Rune character, bool bold, float size, float outline, float shift)
     {
         var key = new Key(character.Value, (ushort)MathF.Round(size * 4), (byte)MathF.Round(outline * 4), (byte)(shift * 4), bold);

@@ -13,7 +13,7 @@ sealed partial class UiView
         public Vector2 At(Vector2 share) => Middle + Right * share.X + Up * share.Y;
     }
 
-    /// <summary>Edges fall on whole pixels where the rectangle stands upright.</summary>
+    /// <summary>Edges fall on whole pixels when the rectangle is not rotated.</summary>
     Frame FrameOf(UiBox box)
     {
         var corner = Vector2.Transform(box.Min, toPixels);

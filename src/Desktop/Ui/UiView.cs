@@ -50,7 +50,7 @@ sealed partial class UiView : IDisposable
         atlas.Dispose();
     }
 
-    /// <summary>While the window is being resized, the pictures painted before are stretched; at rest all are painted anew.</summary>
+    /// <summary>While the window is being resized, the pictures painted before are stretched; at rest all are painted again.</summary>
     void FollowResizing(float scale)
     {
         if (rasterScale == 0 || scale != rasterScale && scale == lastViewScale)

@@ -9,6 +9,6 @@ public sealed class AnimationClip
 
     public bool Loops { get; init; }
 
-    /// <summary>What happens to each part of the set; none for those that rest in this clip.</summary>
+    /// <summary>What happens to each part of the set; null for those that rest in this clip.</summary>
     internal PartMotion?[] Motions { get; set; } = [];
 }

@@ -13,14 +13,14 @@ public sealed class Animator : Component
 
     public float Speed = 1;
 
-    /// <summary>Goes on while game time stands still.</summary>
+    /// <summary>Keeps playing while game time is paused.</summary>
     public bool RealTime;
 
     float time, fade = 1, fadeSeconds;
     int rounds;
     bool hidden = true;
 
-    /// <summary>What plays now, or none.</summary>
+    /// <summary>What plays now, or null.</summary>
     public AnimationClip? Clip { get; private set; }
 
     public string State => Clip is null ? "" : Clip.Name;
@@ -31,7 +31,7 @@ public sealed class Animator : Component
     /// <summary>1 when the state has ended; one more with each round of a state that loops.</summary>
     public float NormalisedTime => Clip is null ? 0 : rounds + time / Clip.Length;
 
-    /// <summary>Starts the state anew, also when it is the current one. An unknown state is logged once and ignored.</summary>
+    /// <summary>Restarts the state, also when it is the current one. An unknown state is logged once and ignored.</summary>
     public void Play(string state, float fromNormalisedTime = 0)
     {
         if (!Begin(state)) return;
@@ -146,7 +146,7 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>The object that clips call by this name, or none.</summary>
+    /// <summary>The object that clips call by this name, or null.</summary>
     public Node? FindPart(string name) => name == "." ? Node : FindPart(Node, name);
 
     static Node? FindPart(Node below, string name)

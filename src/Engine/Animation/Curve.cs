@@ -30,7 +30,7 @@ sealed class Curve
         return a + t * (leave + t * (3 * (b - a) - 2 * leave - arrive + t * (2 * (a - b) + leave + arrive)));
     }
 
-    /// <summary>Rise a second after a key; none across a jump.</summary>
+    /// <summary>Slope a second after a key; 0 across a jump.</summary>
     float Rise(int key) => times[key + 1] > times[key] ? (values[key + 1] - values[key]) / (times[key + 1] - times[key]) : 0;
 
     /// <summary>The harmonic mean keeps the curve between its keys.</summary>

@@ -3,7 +3,7 @@ namespace Convoy.Engine;
 /// <summary>The files below one folder. Their names are read once, so that letter case counts on every system.</summary>
 public sealed class DataFolder : IResourceSource
 {
-    /// <summary>Tells the game's data from any other folder of that name.</summary>
+    /// <summary>Distinguishes the game's data from any other folder of that name.</summary>
     const string mark = "style.sheet";
 
     readonly string folder;
@@ -16,7 +16,7 @@ public sealed class DataFolder : IResourceSource
             files.Add(Path.GetRelativePath(folder, file).Replace('\\', '/'));
     }
 
-    /// <summary>The folder "data" beside the program or above it; none when there is none.</summary>
+    /// <summary>The folder "data" beside the program or above it; null when there is none.</summary>
     public static string? Find()
     {
         for (var place = new DirectoryInfo(AppContext.BaseDirectory); place is not null; place = place.Parent)

@@ -13,7 +13,7 @@ public sealed class FilePrefs : IPrefsStore, IDisposable
     Dictionary<string, object> values;
     long generation;
 
-    /// <summary>What this process changed since the last flush; none for a deleted key.</summary>
+    /// <summary>What this process changed since the last flush; null for a deleted key.</summary>
     readonly Dictionary<string, object?> changes = new(StringComparer.Ordinal);
     bool wiped;
 

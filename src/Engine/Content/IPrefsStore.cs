@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>Keeps texts and whole numbers.</summary>
+/// <summary>Keeps strings and integers.</summary>
 public interface IPrefsStore
 {
     bool Has(string key);

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Convoy.Engine;
 
-/// <summary>Files in memory that lie over another source: a test lays its own over the game's data.</summary>
+/// <summary>Files in memory that override another source: a test puts its own over the game's data.</summary>
 public sealed class OverlaySource(IResourceSource? below = null) : IResourceSource
 {
     readonly Dictionary<string, byte[]?> files = new(StringComparer.Ordinal);

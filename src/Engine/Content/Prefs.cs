@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>Texts and whole numbers that outlive the process, under any key. <see cref="Flush"/> writes them.</summary>
+/// <summary>Strings and integers that outlive the process, under any key. <see cref="Flush"/> writes them.</summary>
 public static class Prefs
 {
     /// <summary>Where the values are kept; in memory until the program names a file.</summary>
@@ -8,10 +8,10 @@ public static class Prefs
 
     public static bool Has(string key) => Store.Has(key);
 
-    /// <summary>A whole number under the key reads as the empty text.</summary>
+    /// <summary>An integer under the key reads as the empty string.</summary>
     public static string GetText(string key, string missing = "") => Store.Get(key) switch { string text => text, null => missing, _ => "" };
 
-    /// <summary>A text under the key reads as <paramref name="missing"/>.</summary>
+    /// <summary>A string under the key reads as <paramref name="missing"/>.</summary>
     public static int GetInt(string key, int missing = 0) => Store.Get(key) is int number ? number : missing;
 
     public static void Set(string key, string value) => Store.Set(key, value);

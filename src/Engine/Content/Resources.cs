@@ -4,7 +4,7 @@ namespace Convoy.Engine;
 
 /// <summary>
 /// Everything that is authored, by path without extension; letter case counts on every system. What is missing gives
-/// none, never an exception. What is faulty gives what could be read, and an error with file and line in the log.
+/// null, never an exception. What is faulty gives what could be read, and an error with file and line in the log.
 /// </summary>
 public static class Resources
 {
@@ -30,7 +30,7 @@ public static class Resources
     public static AudioClip? Clip(string path) => Load(path, ".sound", ReadClip) ?? Load(path, ".music", ReadClip);
     public static AnimationSet? Animations(string path) => Load(path, ".anim", static (path, file, faults) => AnimationReader.Read(path, Decode(file), faults));
 
-    /// <summary>Loads a clip without holding up the frame; the callback runs in a later one, with none when it is missing.</summary>
+    /// <summary>Loads a clip without holding up the frame; the callback runs in a later one, with null when it is missing.</summary>
     public static void ClipLater(string path, Action<AudioClip?> loaded) => FrameQueue.Post(() => loaded(Clip(path)));
 
     /// <summary>Everything stays: all of the game's files together take a few megabytes.</summary>

@@ -31,7 +31,7 @@ public static class Angles
         return new Vector3(Positive(x / toRadians), Positive(y / toRadians), Positive(z / toRadians));
     }
 
-    /// <summary>The turn that takes +z to the direction; none for a zero direction.</summary>
+    /// <summary>The rotation that takes +z to the direction; the identity for a zero direction.</summary>
     public static Quaternion? Look(Vector3 direction)
     {
         float flat = MathF.Sqrt(direction.X * direction.X + direction.Z * direction.Z);

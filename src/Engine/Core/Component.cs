@@ -2,7 +2,7 @@ namespace Convoy.Engine;
 
 /// <summary>
 /// A piece of behaviour on a <see cref="Convoy.Engine.Node"/>. Override the callbacks that you need; the engine calls
-/// them in the order in which they stand here.
+/// them in the order in which they are declared here.
 /// </summary>
 public abstract class Component : EngineObject
 {
@@ -56,7 +56,7 @@ public abstract class Component : EngineObject
     /// <summary>Once, in the first frame in which component and object are on.</summary>
     protected internal virtual void Start() { }
 
-    /// <summary>Each frame, also while game time stands still.</summary>
+    /// <summary>Each frame, also while game time is paused.</summary>
     protected internal virtual void Update() { }
 
     /// <summary>Each frame, after all <see cref="Update"/>.</summary>

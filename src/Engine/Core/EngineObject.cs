@@ -2,7 +2,7 @@ namespace Convoy.Engine;
 
 /// <summary>
 /// Base of everything that can end while others still hold a reference to it.
-/// A destroyed object reads as none: ask with <c>== null</c>. <c>?.</c>, <c>??</c> and <c>is null</c> only see
+/// A destroyed object equals null: test with <c>== null</c>. <c>?.</c>, <c>??</c> and <c>is null</c> only see
 /// the reference itself and must not be used on engine objects.
 /// </summary>
 public abstract class EngineObject

@@ -12,7 +12,7 @@ static class Lifecycle
 
     static int pass;
 
-    /// <summary>Runs the callbacks that the tree's present state asks for, parents first. The whole tree stands by then.</summary>
+    /// <summary>Runs the callbacks that the tree's present state asks for, parents first. The whole tree exists by then.</summary>
     public static void Settle(Node root)
     {
         int from = tour.Count;
@@ -20,7 +20,7 @@ static class Lifecycle
         SettleTour(from);
     }
 
-    /// <summary>The same for all objects of a scene: they all stand before the first callback.</summary>
+    /// <summary>The same for all objects of a scene: they all exist before the first callback.</summary>
     public static void Settle(Node[] roots)
     {
         int from = tour.Count;
@@ -118,7 +118,7 @@ static class Lifecycle
         requested.Clear();
     }
 
-    /// <summary>Ends one component: callbacks, then it reads as none.</summary>
+    /// <summary>Ends one component: callbacks, then it equals null.</summary>
     public static void End(Component component)
     {
         if (component.Ended || component.Tearing) return;
@@ -169,7 +169,7 @@ static class Lifecycle
         component.Register();
     }
 
-    /// <summary>Wakes the component when its time has come, or tells it that it went on or off.</summary>
+    /// <summary>Wakes the component when its time has come, or calls its OnEnable or OnDisable.</summary>
     static void Bring(Component component)
     {
         if (component.Ended || component.Tearing) return;

@@ -78,7 +78,7 @@ public sealed partial class Node
         return true;
     }
 
-    /// <summary>From here on the tree reads as none; its pose stays the last one.</summary>
+    /// <summary>From here on the tree equals null; it keeps its last pose.</summary>
     void Finish()
     {
         Refresh();

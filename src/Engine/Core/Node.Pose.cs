@@ -137,7 +137,7 @@ public sealed partial class Node
     {
         if (UiLayout.Waiting) UiLayout.Settle();
         if (!moved || Ended) return;
-        bool onScreen = Rect is { CoversScreen: true };             // whatever stands above it
+        bool onScreen = Rect is { CoversScreen: true };             // whatever its parents do
         var scale = onScreen ? localScale * Rect!.ScreenScale : localScale;
         var local = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(localRotation);
         local.Translation = LocalPosition;

@@ -19,7 +19,7 @@ public sealed partial class Node
     /// <summary>A copy, safe to walk while children are added, moved or destroyed.</summary>
     public Node[] ChildrenNow => [.. children];
 
-    /// <summary>The child at <paramref name="index"/>, none outside the list.</summary>
+    /// <summary>The child at <paramref name="index"/>, null outside the list.</summary>
     public Node? Child(int index) => index >= 0 && index < children.Count ? children[index] : null;
 
     /// <summary>Place among the siblings; a larger value is cut to the last place.</summary>
@@ -35,7 +35,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The scene's list of root objects that holds this one; none below another object and outside every scene.</summary>
+    /// <summary>The scene's list of root objects that holds this one; null below another object and outside every scene.</summary>
     internal List<Node>? Home;
 
     List<Node>? Siblings => parent is null ? Home : parent.children;
@@ -87,7 +87,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>Brings an object that stood outside every scene below another one or among the scene's roots: its callbacks run from here on.</summary>
+    /// <summary>Brings an object from outside every scene below another one or among the scene's roots: its callbacks run from here on.</summary>
     internal void Enter(Node? newParent)
     {
         if (Ended || newParent is { Ended: true })
@@ -99,7 +99,7 @@ public sealed partial class Node
         RefreshState();
     }
 
-    /// <summary>The scene's objects leave this one, which stood for the file, and become roots; they all stand before the first callback.</summary>
+    /// <summary>The scene's objects leave this one, which represented the file, and become roots; they all exist before the first callback.</summary>
     internal void EnterAsScene()
     {
         Node[] roots = [.. children];

@@ -38,7 +38,7 @@ public static class World
 
     /// <summary>
     /// Ends all objects, the surviving ones too, and puts every service back to its first state. What keeps an
-    /// <c>instance</c> then builds itself anew, as its reference reads as none.
+    /// <c>instance</c> then creates itself again, as its reference equals null.
     /// </summary>
     public static void End()
     {

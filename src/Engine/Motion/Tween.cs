@@ -18,7 +18,7 @@ public class Tween
     double clock;
     Action? onStep, onDone;
 
-    /// <param name="target">Ends the tween with it; none for a value that belongs to nobody.</param>
+    /// <param name="target">Ends the tween with it; null for a value that belongs to nobody.</param>
     /// <param name="begin">Reads the value to start from, at the first step.</param>
     /// <param name="show">Sets the value for a share of the way.</param>
     private protected Tween(EngineObject? target, float seconds, Action? begin, Action<float>? show) =>
@@ -35,7 +35,7 @@ public class Tween
     /// <summary>Over or killed.</summary>
     public bool Ended { get; private set; }
 
-    /// <summary>The frame in which it joined the running ones: it moves from the next one on. None while it is not among them.</summary>
+    /// <summary>The frame in which it joined the running ones: it moves from the next one on. Unset while it is not among them.</summary>
     internal long? RunsSince;
 
     /// <summary>Part of a group, which moves it.</summary>
@@ -104,7 +104,7 @@ public class Tween
         Play();
     }
 
-    /// <summary>Ends it where it stands; no callback runs.</summary>
+    /// <summary>Ends it at its current value; no callback runs.</summary>
     public void Kill() => Ended = killed = true;
 
     internal virtual void Rewind()
@@ -113,7 +113,7 @@ public class Tween
         Ended = killed;
     }
 
-    /// <summary>Where its clock stands still, nothing happens at all.</summary>
+    /// <summary>While its clock is paused, nothing happens at all.</summary>
     internal void Step()
     {
         if (IsOrphan) Kill();

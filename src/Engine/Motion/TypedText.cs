@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Convoy.Engine;
 
-/// <summary>A text on its way to the screen: so many of its letters, with every colour tag whole and closed.</summary>
+/// <summary>A string on its way to the screen: so many of its letters, with every colour tag whole and closed.</summary>
 sealed class TypedText
 {
     const string opening = "<color=", closing = "</color>";

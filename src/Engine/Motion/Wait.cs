@@ -14,7 +14,7 @@ public readonly struct Wait
     public static Wait NextFrame => default;
     public static Wait EndOfFrame => new(Kind.EndOfFrame);
 
-    /// <summary>Game time: follows the speed, stands still at speed 0.</summary>
+    /// <summary>Game time: follows the speed, and pauses at speed 0.</summary>
     public static Wait Seconds(float seconds) => new(Kind.GameSeconds, seconds);
 
     public static Wait RealSeconds(float seconds) => new(Kind.RealSeconds, seconds);

@@ -19,7 +19,7 @@ public static class Casts
     /// <summary>Fills the list with every hit on the way.</summary>
     public static void Line(Ray ray, List<CastHit> into, float length = Far) => Ball(ray, 0, length, into);
 
-    /// <summary>The same for a ball that rolls along the ray; a length of 0 gives none.</summary>
+    /// <summary>The same for a sphere swept along the ray; a length of 0 hits nothing.</summary>
     public static void Ball(Ray ray, float radius, float length, List<CastHit> into)
     {
         into.Clear();

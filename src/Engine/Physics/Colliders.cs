@@ -52,7 +52,7 @@ static class Colliders
         collider.Place = -1;
     }
 
-    /// <summary>Pose or settings changed: the bounds are worked out anew at the next question.</summary>
+    /// <summary>Pose or settings changed: the bounds are recomputed at the next query.</summary>
     public static void Moved(Collider collider)
     {
         if (collider.IsStale || collider.Place < 0) return;

@@ -22,7 +22,7 @@ public static class Fracture
         return root;
     }
 
-    /// <summary>Each piece turns about its middle, so its object stands there.</summary>
+    /// <summary>Each piece turns about its centre, so its object is placed there.</summary>
     static void AddPiece(Node root, SolidModel part, in Solid solid)
     {
         var piece = new Node("piece", root) { LocalPosition = solid.At + Turned(solid, new Vector3(0, solid.Size.Y / 2, 0)), LocalEuler = solid.Turn };

@@ -4,7 +4,7 @@ namespace Convoy.Engine;
 
 /// <summary>
 /// Once a frame: which triggers have met, still meet, or have left a solid collider. All contacts are found before the
-/// first callback runs. Ends are told first, then beginnings, then lasting contacts; each of these in the order in which
+/// first callback runs. Exits are reported first, then entries, then lasting contacts; each of these in the order in which
 /// the triggers were made, and for one trigger in that of the solid colliders.
 /// </summary>
 static class TriggerPass

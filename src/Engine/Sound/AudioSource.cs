@@ -49,7 +49,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>Rises whenever the sound does not simply go on: whoever makes it audible starts anew at <see cref="Position"/>.</summary>
+    /// <summary>Rises whenever the sound does not simply go on: the player restarts it at <see cref="Position"/>.</summary>
     public int Take { get; private set; }
 
     /// <summary>The clip played to its end by itself, so that the last echo may still be heard.</summary>

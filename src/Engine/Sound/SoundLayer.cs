@@ -16,7 +16,7 @@ public enum Wave
 }
 
 /// <summary>
-/// One tone or noise. Where two values stand, the first one glides to the second over the whole length; frequencies are
+/// One tone or noise. Where two values are given, the first one glides to the second over the whole length; frequencies are
 /// in Hz, times in seconds.
 /// </summary>
 public sealed class SoundLayer

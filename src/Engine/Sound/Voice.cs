@@ -6,7 +6,7 @@ sealed class Voice(int line)
     public readonly int Line = line;
     public readonly List<SoundLayer> Layers = [];
 
-    /// <summary>What stands on each step: notes joined by "+", "x", "-" or ".".</summary>
+    /// <summary>What is on each step: notes joined by "+", "x", "-" or ".".</summary>
     public readonly List<string> Steps = [];
 
     public float Level { get; set; } = 1;

@@ -4,7 +4,7 @@ namespace Convoy.Engine;
 /// <param name="Depth">Steps of two spaces before the first word.</param>
 sealed record AuthoredLine(int Number, int Depth, IReadOnlyList<Item> Items);
 
-/// <summary>A value that stands alone, or one with its key: "fill", "at=0,20".</summary>
+/// <summary>A value without a key, or one with its key: "fill", "at=0,20".</summary>
 sealed record Item(string? Key, Value Value)
 {
     /// <summary>The item is this bare word.</summary>

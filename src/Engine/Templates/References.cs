@@ -22,7 +22,7 @@ static class References
         throw new FormatException($"there is no object '{path}'");
     }
 
-    /// <summary>The highest match at or below an object, or none.</summary>
+    /// <summary>The highest match at or below an object, or null.</summary>
     public static Node? FindBelow(Node top, string path)
     {
         int slash = path.IndexOf('/');

@@ -14,7 +14,7 @@ public sealed class StyleSheet
     public TextStyle? Text(string name) => Find<TextStyle>(name);
     public T? Find<T>(string name) where T : class => styles.GetValueOrDefault((typeof(T), name)) as T;
 
-    /// <summary>Lines may use colours that stand above them.</summary>
+    /// <summary>Lines may use colours that are above them.</summary>
     internal void Read(string text, Faults faults)
     {
         foreach (var line in LineReader.Read(text, faults))

@@ -1,7 +1,7 @@
 namespace Convoy.Engine;
 
 /// <summary>
-/// Makes the object tree that a file describes. First all objects stand, then the components are filled, as these name
+/// Makes the object tree that a file describes. First all objects are created, then the components are filled, as these name
 /// objects further below, then rectangles are placed, as a picture gives its own size.
 /// </summary>
 sealed class TemplateReader

@@ -31,7 +31,7 @@ static class ValueReader
         throw new FormatException($"a {type.Name} can't be written in a file; a plain class of our own needs [Authored]");
     }
 
-    /// <summary>The type of the elements of an array or a list, else none.</summary>
+    /// <summary>The type of the elements of an array or a list, else null.</summary>
     public static Type? ElementType(Type type) =>
         type.IsSZArray ? type.GetElementType()
         : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
@@ -67,7 +67,7 @@ static class ValueReader
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number)
             ? number : throw new FormatException($"'{text}' is not a number");
 
-    /// <summary>As many numbers as asked for, parted by commas, or two as in 96x64. One number stands for all.</summary>
+    /// <summary>As many numbers as asked for, separated by commas, or two as in 96x64. A single number is used for all.</summary>
     public static float[] Numbers(Value value, int count)
     {
         if (value.Rows.Count != 1) throw new FormatException($"'{value}' are several values where one belongs");
@@ -90,7 +90,7 @@ static class ValueReader
             : throw new FormatException($"'{text}' is no colour; write #ffd84e, or $gold for one of the style sheet");
     }
 
-    /// <summary>The case does not matter, and words may be parted: "top-left" is TopLeft.</summary>
+    /// <summary>The case does not matter, and words may be hyphenated: "top-left" is TopLeft.</summary>
     public static object Choice(Type type, Value value)
     {
         string text = Text(value);

@@ -25,7 +25,7 @@ public sealed class Canvas : UiPart
     /// <summary>Only stored: every canvas is an overlay.</summary>
     public Camera? Camera { get; set; }
 
-    /// <summary>Stands in no other canvas.</summary>
+    /// <summary>Is not nested in another canvas.</summary>
     internal bool IsRoot
     {
         get

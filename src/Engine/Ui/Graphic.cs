@@ -11,7 +11,7 @@ public abstract class Graphic : UiPart
     /// <summary>Whether it stops the pointer, transparent or not.</summary>
     public bool CatchesPointer { get; set; } = true;
 
-    /// <summary>None is the standard one; <see cref="Material.Grey"/> greys the graphic out.</summary>
+    /// <summary>Null is the standard one; <see cref="Material.Grey"/> greys the graphic out.</summary>
     public Material? Material
     {
         get => material;

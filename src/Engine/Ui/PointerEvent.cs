@@ -17,9 +17,9 @@ public sealed class PointerEvent
     /// <summary>Where the button went down.</summary>
     public Vector2 PressPosition { get; internal set; }
 
-    /// <summary>The object that got the press, or none.</summary>
+    /// <summary>The object that got the press, or null.</summary>
     public Node? Pressed { get; internal set; }
 
-    /// <summary>The object that is dragged, or none.</summary>
+    /// <summary>The object that is dragged, or null.</summary>
     public Node? Dragged { get; internal set; }
 }

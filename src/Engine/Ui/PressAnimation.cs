@@ -18,7 +18,7 @@ static class PressAnimation
 
     static readonly List<UiRect> moving = [];
 
-    /// <param name="held">The object that is held down and would be clicked now, or none.</param>
+    /// <param name="held">The object that is held down and would be clicked now, or null.</param>
     public static void Step(UiRect? held)
     {
         if (held is not null && !GivesWay(held)) held = null;

@@ -47,7 +47,7 @@ public sealed class RecyclingList : UiPart
         Refresh();
     }
 
-    /// <summary>Fills the visible rows anew where they stand.</summary>
+    /// <summary>Refills the visible rows in place.</summary>
     public void Refresh() => Arrange(fillAll: true);
 
     protected internal override void LateUpdate() => Arrange(fillAll: false);

@@ -66,7 +66,7 @@ public sealed class Text : Graphic
         }
     }
 
-    /// <summary>Middle of the place where the next character of the last line would stand, in the rectangle's coordinates.</summary>
+    /// <summary>Centre of the place where the next character of the last line would go, in the rectangle's coordinates.</summary>
     internal Vector2 End { get { Place(); return end; } }
 
     /// <summary>The size in force, after <see cref="Fit"/>.</summary>

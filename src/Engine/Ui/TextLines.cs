@@ -3,7 +3,7 @@ using System.Text;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Reads a text with colour tags and breaks it into lines. There is one, used again for each text, so that none of them
+/// Reads a string with colour tags and breaks it into lines. There is one, used again for each string, so that none of them
 /// keeps working lists.
 /// </summary>
 static class TextLines
@@ -16,7 +16,7 @@ static class TextLines
         public float Advance;
         public Colour Colour;
 
-        /// <summary>It stands in a colour tag.</summary>
+        /// <summary>It is in a colour tag.</summary>
         public bool Tagged;
     }
 

@@ -42,7 +42,7 @@ public sealed class UiDispatcher : Component
     /// <summary>Rises when everything is forgotten: what remains of the frame is dropped then.</summary>
     int era;
 
-    /// <summary>The widget that was pressed last, or none.</summary>
+    /// <summary>The widget that was pressed last, or null.</summary>
     [Live]
     public Node? Selected { get => selected == null ? null : selected; set => selected = value; }
 

@@ -12,7 +12,7 @@ struct UiLook
     public float Alpha;
     public bool Grey;
 
-    /// <summary>A ray caster stands above, and no group that lets the pointer through.</summary>
+    /// <summary>A ray caster is above it, and no group that lets the pointer through.</summary>
     public bool Cast, Passed;
 
     public static UiLook Start => new() { Clip = new UiBox(Vector2.Zero, Screen.Size), Sunk = Matrix3x2.Identity, Alpha = 1 };

@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>All visible graphics in drawing order. The list is made anew only when something has changed.</summary>
+/// <summary>All visible graphics in drawing order. The list is rebuilt only when something has changed.</summary>
 public static class UiOrder
 {
     /// <summary>A canvas that is sorted by itself, and its part of the list.</summary>

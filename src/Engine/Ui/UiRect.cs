@@ -4,7 +4,7 @@ namespace Convoy.Engine;
 
 /// <summary>
 /// Makes its object a rectangle of the interface: placed by anchors in the parent's rectangle, sized in units of the
-/// screen. World positions are screen points. The rectangle of a canvas that stands in no other one covers the screen.
+/// screen. World positions are screen points. The rectangle of a canvas that is in no other one covers the screen.
 /// </summary>
 [Live]
 public sealed class UiRect : Component

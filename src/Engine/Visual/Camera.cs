@@ -24,7 +24,7 @@ public sealed class Camera : Component
     /// <summary>Outlines keep their width on the screen up to this width in world units.</summary>
     public float WidestOutline = .06f;
 
-    /// <summary>The first active camera, or none.</summary>
+    /// <summary>The first active camera, or null.</summary>
     public static Camera? Main => shown.Count > 0 ? shown[0] : null;
 
     /// <summary>World to camera space: x right, y up, z into the picture. For row vectors.</summary>

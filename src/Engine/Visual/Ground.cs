@@ -21,7 +21,7 @@ public sealed class Ground : Component
     /// <summary>Another number gives other blotches.</summary>
     public int Seed = 1;
 
-    /// <summary>The first ground that is shown, or none.</summary>
+    /// <summary>The first ground that is shown, or null.</summary>
     public static Ground? Main => shown.Count > 0 ? shown[0] : null;
 
     public List<GroundMark> Marks => Node.GetAllBelow<GroundMark>();

@@ -19,7 +19,7 @@ public sealed class Lighting : Component
     /// <summary>Towards the sun.</summary>
     public Vector3 Sun = new(-.55f, .95f, -.35f);
 
-    /// <summary>Where its disc is seen, if not there: a low sun may stand in the picture and still light the faces.</summary>
+    /// <summary>Where its disc is seen, if not there: a low sun may be in the picture and still light the faces.</summary>
     public Vector3? Disc;
 
     public Colour SunColour = Colour.White;

@@ -21,7 +21,7 @@ public sealed class Material(string shader)
     /// <summary>How often the texture repeats, and how far it is shifted. A line uses x, which runs along it.</summary>
     public Vector2 TextureScale = Vector2.One, TextureOffset;
 
-    /// <summary>A new material, or none when no shader has that name.</summary>
+    /// <summary>A new material, or null when no shader has that name.</summary>
     public static Material? Named(string shader) => shader is Solid or Grey or Dashes or Arrows or Border ? new Material(shader) : null;
 
     /// <summary>"_Color" tints, "_HColor" colours the lit sides, "_OutlineColor" the line around. White when never set.</summary>

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Emits small pieces: smoke, fire, sparks, debris. Starts anew whenever its object is activated; game time unless
+/// Emits small pieces: smoke, fire, sparks, debris. Restarts whenever its object is activated; game time unless
 /// <see cref="RealTime"/>. Ranges are the least and the greatest value.
 /// </summary>
 public sealed class Particles : Component
@@ -91,7 +91,7 @@ public sealed class Particles : Component
     /// <summary>Still emitting, or something still flies.</summary>
     public bool IsAlive => emitting || count > 0;
 
-    /// <summary>Starts anew.</summary>
+    /// <summary>Restarts the emission.</summary>
     public void Play()
     {
         count = 0;

@@ -29,7 +29,7 @@ public sealed class SolidModel : Component
     /// <summary>Rises whenever a <see cref="Static"/> part comes or goes.</summary>
     public static int StaticChanges { get; private set; }
 
-    /// <summary>None for the usual look. Shared with every part that was given the same one.</summary>
+    /// <summary>Null for the usual look. Shared with every part that was given the same one.</summary>
     public Material? Material
     {
         get => material;

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Convoy.Engine;
 
 /// <summary>
-/// A corner as the window's graphics take it, 24 bytes. A face is flat: its normal and colour stand in the corner that
+/// A corner as the window's graphics take it, 24 bytes. A face is flat: its normal and colour are in the corner that
 /// its triangles name last.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]

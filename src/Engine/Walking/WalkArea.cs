@@ -13,7 +13,7 @@ public sealed class WalkArea : Component
 
     public float CellSize = .5f;
 
-    /// <summary>None until the first frame in which the area is on.</summary>
+    /// <summary>Null until the first frame in which the area is on.</summary>
     internal WalkGrid? Grid { get; private set; }
 
     protected internal override void OnEnable() => WalkAreas.Add(this);

@@ -11,7 +11,7 @@ static class WalkAreas
     static readonly List<WalkArea> areas = [];
     static readonly List<WalkCut> cuts = [];
 
-    /// <summary>The grid below the point; none outside all areas.</summary>
+    /// <summary>The grid below the point; null outside all areas.</summary>
     public static WalkGrid? At(Vector2 point)
     {
         for (int i = 0; i < areas.Count; i++)

@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>Counts the frames a second, and shows them where the build wants it. A scene may hold one.</summary>
 public sealed class XFps : Component
 {
-    /// <summary>The counter of the present scene, or none.</summary>
+    /// <summary>The counter of the present scene, or null.</summary>
     public static XFps? instance { get; private set; }
 
     public Text text;

@@ -5,7 +5,7 @@ public sealed class XMainGame : Component
 {
     static XMainGame? self;
 
-    /// <summary>From the start until the battle scene stands and the lobby is open. The records are not complete before.</summary>
+    /// <summary>From the start until the battle scene is loaded and the lobby is open. The records are not complete before.</summary>
     public bool isInitLoading
     {
         get => XDataMgr.instance.isLoading;
@@ -170,7 +170,7 @@ public sealed class XMainGame : Component
 
     static BattleController? Battle => BattleController.Current;
 
-    // What the analytics may be told now and then. Times are seconds of real time.
+    // Periodic reports to the analytics. Times are seconds of real time.
 
     /// <summary>Adverts may be offered twice in a row.</summary>
     public bool IsNeedTwiceAD => XTurnOn.instance.IsOn(XGameConsts.k_turn_on_twice_guanggao) && XSdkHelper.UseBPack;
@@ -232,7 +232,7 @@ public sealed class XMainGame : Component
         load_cb?.Invoke();
     });
 
-    /// <summary>Starts the whole game anew.</summary>
+    /// <summary>Restarts the whole game.</summary>
     public void ToReLoading()
     {
         isInitLoading = true;

@@ -23,7 +23,7 @@ public static partial class XUIManager
             && XDataMgr.instance.GetBing(screen.cur_bing_id) is { isActivated: > 0 } bing && bing.lv >= lv;
     }
 
-    /// <summary>Lets the battle offer its free item anew.</summary>
+    /// <summary>Lets the battle offer its free item again.</summary>
     public static void FightResetItemAward()
     {
         if (XMainFightItemAwardUi.instance != null) XMainFightItemAwardUi.instance.ResetAward();

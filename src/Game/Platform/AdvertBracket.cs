@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>What an advert holds while it runs: the game stands still, it is silent, and touch is blocked. The player's progress is saved first.</summary>
+/// <summary>What an advert holds while it runs: the game is paused and silent, and touch is blocked. The player's progress is saved first.</summary>
 sealed class AdvertBracket
 {
     /// <summary>Seconds of real time for which the game stays paused after the advert.</summary>

@@ -198,7 +198,7 @@ public sealed class XSdk : Component
 
     /// <summary>Asks what a gift code holds.</summary>
     /// <param name="succCB">Gets the reply for <see cref="XSdkRedeem"/>.</param>
-    /// <param name="failCB">Gets a code and a text; -1 where the platform knows no gift codes.</param>
+    /// <param name="failCB">Gets a code and a string; -1 where the platform knows no gift codes.</param>
     public void InquireRedeem(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) =>
         Redeem("查询兑换码", adapter => adapter.Redeem(redeemCode, succCB, failCB), failCB);
 

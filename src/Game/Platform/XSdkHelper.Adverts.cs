@@ -1,13 +1,13 @@
 namespace Convoy.Game;
 
-// Adverts as screens ask for them. The game is saved, stands still and is silent until one of the callbacks runs.
+// Adverts as screens ask for them. The game is saved, paused and silent until one of the callbacks runs.
 public static partial class XSdkHelper
 {
     /// <summary>Offers a reward for watching an advert. Exactly one of the three callbacks runs, never inside the call.</summary>
     /// <param name="cb">It was watched to the end: grant the reward.</param>
     /// <param name="position">What it is for, one of the k_position labels; its type names the kind of screen.</param>
-    /// <param name="fail_cb">It was closed too early. The player is told.</param>
-    /// <param name="load_fail_cb">There was none to show. The player is told.</param>
+    /// <param name="fail_cb">It was closed too early. The player sees a toast.</param>
+    /// <param name="load_fail_cb">There was none to show. The player sees a toast.</param>
     public static void GuangGaoReward(Action? cb, string position, string position_type, string scene_describe = k_scene_describe_unkown,
         Action? fail_cb = null, Action? load_fail_cb = null) =>
         Reward("GuangGao", (won, closed, failed) => XSdk.instance.GuangGaoReward(won, closed, failed, null, position),
@@ -79,7 +79,7 @@ public static partial class XSdkHelper
         void Report(string result) => Log_show_end(position, position_type, scene_describe, result);
     }
 
-    /// <summary>While an advert runs, touch is blocked; code that asks for another one all the same is told that there is none.</summary>
+    /// <summary>While an advert runs, touch is blocked; code that asks for another one all the same gets a load failure.</summary>
     static bool Refused(Action? load_fail_cb)
     {
         if (!AdvertBracket.IsTaken) return false;

@@ -6,7 +6,7 @@ public static partial class XSdkHelper
     const string k_idfa_opened = "IOS_IDFA_UIOpened";
     const string k_idfa_authorized = "IOS_IDFA_hasAuthorized";
 
-    /// <summary>The platform's word on the GM console: 1 on, 0 and above off, below 0 it has none.</summary>
+    /// <summary>The platform's setting for the GM console: 1 on, 0 and above 1 off, below 0 unset.</summary>
     public static int usegm = -1;
 
     /// <summary>Registers the platform's adapter and starts its services.</summary>

@@ -62,7 +62,7 @@ public class XSdkPlatformBase : Component
     public virtual void Unbind() { }
     public virtual void SetRoleInfo(string roleId, string roleName, string roleLevel) { }
 
-    // Gift codes: one of the two callbacks gets the reply, or a code and a text.
+    // Gift codes: one of the two callbacks gets the reply, or a code and a string.
     public virtual void Redeem(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) => Unsupported(failCB);
     public virtual void ConfirmCode(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) => Unsupported(failCB);
 

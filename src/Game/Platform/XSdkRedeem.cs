@@ -9,7 +9,7 @@ public static class XSdkRedeem
 {
     public sealed record Reward(string name, string key, long num);
 
-    /// <summary>None when the reply is no object with a list "tools".</summary>
+    /// <summary>Null when the reply is no object with a list "tools".</summary>
     public static List<Reward>? ParseRedeemRewards(string jsonStr)
     {
         JsonArray? tools;

@@ -9,7 +9,7 @@ public sealed partial class XStaticMgr
     public List<SChapterTable> GetChapterTableS() => [.. Rows(chapterTable)];
 
     /// <param name="chapter">From 1.</param>
-    /// <param name="byStatic">True: the rows that there are. False: one for each stage that the chapter counts, none where its row is missing.</param>
+    /// <param name="byStatic">True: the rows that there are. False: one for each stage that the chapter counts, null where its row is missing.</param>
     public List<SStageTable?> GetStageTables(int chapter, bool byStatic) => byStatic
         ? [.. Rows(stageTable).Where(row => row.chapter == chapter)]
         : [.. From1To(GetChapterTable(chapter)?.stage_num).Select(stage => GetStageTable(chapter, stage))];

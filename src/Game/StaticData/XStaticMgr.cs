@@ -5,7 +5,7 @@ namespace Convoy.Game;
 
 /// <summary>
 /// The game's design data: all tables and the tutorial scripts, read once at the start. Rows are shared, never change one.
-/// A getter gives none for a key without a row, and an empty list where there is nothing to list.
+/// A getter gives null for a key without a row, and an empty list where there is nothing to list.
 /// </summary>
 public sealed partial class XStaticMgr
 {

@@ -83,7 +83,7 @@ public sealed partial class MonthTests
         Assert.All(shop.shopGifts.Values, gift => Assert.NotNull(Tables.GetPurchasesTable(gift.id)));
         Assert.All(task_sets, tag => Assert.All(XTaskManager.instance.get_randsome_states(tag)!.Keys, id => Assert.Equal(tag, Tables.GetTask(id)!.tag)));
 
-        // What stands in two records agrees.
+        // What is in two records agrees.
         Assert.InRange(Data.player_shangzhen_bing_s.Count, 1, Data.playerBingS!.shangzhen_bing_count);
         Assert.All(Data.player_shangzhen_bing_s, entry => Assert.Equal((1, 1, entry.Key), (entry.Value.isActivated, entry.Value.isShangZhen, entry.Value.shangzhenPosIndex)));
         Assert.Equal(Data.player_shangzhen_bing_s.Count, Data.bing_s.Values.Count(bing => bing.isShangZhen == 1));

@@ -37,7 +37,7 @@ sealed class RewardsCanBeGranted : IDataCheck
                     if (Fault(tables, row.GetType(), entry) is { } fault) report(row, $"{column} '{entry}': {fault}");
     }
 
-    /// <summary>What is wrong with one entry; none when it can be granted.</summary>
+    /// <summary>What is wrong with one entry; null when it can be granted.</summary>
     static string? Fault(Tables tables, Type from, string entry)
     {
         if (entry.Split(',') is not [var type, var id, _, var count]) return "a reward has four fields: type,id,level,count";

@@ -12,7 +12,7 @@ sealed class RewardsComeInTime : IDataCheck
         foreach (var level in tables.Rows<SLevelTable>()) Run(tables, level, level.otherreward, default, report);
     }
 
-    /// <param name="reached">The stage at which the player stands then.</param>
+    /// <param name="reached">The stage that the player has reached then.</param>
     static void Run(Tables tables, object row, string reward, (int, int) reached, Action<object, string> report)
     {
         foreach (string entry in reward.Split('|'))

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Convoy.DataTool;
 
-/// <summary>Code and screens name texts by their keys too. A key without a text would show as it stands, in Chinese.</summary>
+/// <summary>Code and screens name texts by their keys too. A key without a text would show as itself, in Chinese.</summary>
 sealed class ScreensAndCodeHaveTheirTexts : IDataCheck
 {
     const string place = "data/tables/SLangugeTextData.tsv(1)";

@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>In the specialities of three troops, code fills in numbers for the letters x and &, wherever they stand.</summary>
+/// <summary>In the specialities of three troops, code fills in numbers for the letters x and &, wherever they are.</summary>
 sealed class SpecialitiesHaveTheirPlaces : IDataCheck
 {
     static readonly (string Troop, string Places)[] places =

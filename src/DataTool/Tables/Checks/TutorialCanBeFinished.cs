@@ -27,7 +27,7 @@ sealed class TutorialCanBeFinished : IDataCheck
                 if (step == null) Report(id, $"script {script.id} has a step of an unknown type");
                 else if (Fault(tables, step) is ({ } word, { } fault)) Report(word, fault);
             }
-            // A restart during the battle begins the script anew, in front of a button that is gone by then.
+            // A restart during the battle begins the script again, in front of a button that is gone by then.
             int start = script.datas.FindIndex(step => step is SGuideClick { key: XImGuide.k_click_start });
             if (start >= 0 && start + 1 < script.datas.Count + script.ends.Count) Report(id, $"script {script.id} must end with its click on {XImGuide.k_click_start}");
         }

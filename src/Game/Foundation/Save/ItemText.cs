@@ -7,7 +7,7 @@ delegate bool TryParse<T>(string text, out T value);
 /// <summary>How the items of saved lists and maps are written, the same on every device.</summary>
 static class ItemText
 {
-    /// <summary>None for texts, which are taken as they are.</summary>
+    /// <summary>Null for strings, which are taken as they are.</summary>
     public static TryParse<T>? Parser<T>()
     {
         object? parser =

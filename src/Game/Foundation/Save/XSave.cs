@@ -66,18 +66,18 @@ public sealed class XSave
 
     public void SetLong(string key, long v) => SetString(key, v.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>None when nothing was saved.</summary>
+    /// <summary>Null when nothing was saved.</summary>
     public List<T?>? GetList<T>(string name) => GetString(name, null) is { } text ? XStrAry.Read<T>(text) : null;
 
     public void SetList<T>(string name, IReadOnlyList<T> list) => SetString(name, XStrAry.Write(list));
 
-    /// <summary>None when nothing was saved, or something else than a map.</summary>
+    /// <summary>Null when nothing was saved, or something else than a map.</summary>
     public OrderedMap<K, V?>? GetDict<K, V>(string name) where K : notnull =>
         GetString(name, null)?.Split('|') is [var keys, var values] ? XStrDict.ReadKv<K, V>(keys, values) : null;
 
     public void SetDict<K, V>(string name, IReadOnlyDictionary<K, V> dict) where K : notnull => SetString(name, XStrDict.WriteKv(dict));
 
-    /// <summary>Writes everything, and starts the periods of the timed saves anew.</summary>
+    /// <summary>Writes everything, and restarts the periods of the timed saves.</summary>
     public void Save()
     {
         sys?.Save();

@@ -88,7 +88,7 @@ public abstract class XSaveBase
 
     public void BeginIntervalSave() => iT ??= XInstance.StartInvokeAfter(OnBeginIntervalSave, k_save_invoke_time, true);
 
-    /// <summary>Starts the running period anew.</summary>
+    /// <summary>Restarts the running period.</summary>
     public void ReBeginIntervalSave()
     {
         if (iT is null) return;

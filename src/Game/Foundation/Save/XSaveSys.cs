@@ -1,13 +1,13 @@
 namespace Convoy.Game;
 
-/// <summary>The device's own preferences. Each value stands under the user id, "_" and its key, its time beside it.</summary>
+/// <summary>The device's own preferences. Each value is stored under the user id, "_" and its key, with its time beside it.</summary>
 public sealed class XSaveSys : XSaveBase
 {
     protected override float k_save_invoke_time => 180;
 
     public override int SysSetOne(string k, string? v)
     {
-        if (v is null) return SysDelOne(k);                         // deleted, and it must not come back as an empty text
+        if (v is null) return SysDelOne(k);                         // deleted, and it must not come back as an empty string
         string key = getUIDFunc() + "_" + k;
         Prefs.Set(key, v);
         Prefs.Set(key + "_" + k_key_save_dt, XTime.TimeStampMs.ToString());

@@ -2,7 +2,7 @@ namespace Convoy.Game;
 
 /// <summary>
 /// Lists as text: the items joined by a separator, which no item may hold. Reading never fails: what can't be read is
-/// the type's default, and an empty text item is none.
+/// the type's default, and an empty string item is null.
 /// </summary>
 public static class XStrAry
 {

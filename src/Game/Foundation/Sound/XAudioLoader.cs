@@ -6,7 +6,7 @@ public sealed class XAudioLoader : Component
     public const string k_res = "res";
     public const string k_fs = "fs";
 
-    /// <summary>The callback gets none when there is no clip at the path.</summary>
+    /// <summary>The callback gets null when there is no clip at the path.</summary>
     public static void LoadRes(string path, Action<AudioClip?>? callback, Action? failed = null) => Load(path, k_res, callback, failed);
 
     public static void LoadFs(string path, Action<AudioClip?>? callback, Action? failed = null) => Load(path, k_fs, callback, failed);

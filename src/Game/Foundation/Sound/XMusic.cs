@@ -8,7 +8,7 @@ public sealed class XMusic : Component
     /// <summary>Volume of the present piece.</summary>
     static float i_volume = 1;
 
-    /// <summary>0 lets the music play; above 0 it is held where it stands.</summary>
+    /// <summary>0 lets the music play; above 0 it is paused.</summary>
     public static int ban;
 
     AudioSource cur_source;

@@ -64,7 +64,7 @@ public sealed class XSound : Component
     public static void OnOff(bool on) => isOn = on;
     public static bool IsOnOff() => isOn;
 
-    /// <summary>Plays once; the callback runs when the effect ends. None while sound is off.</summary>
+    /// <summary>Plays once; the callback runs when the effect ends. Null while sound is off.</summary>
     public static XSound? Play(AudioClip? clip, float volume = 1, Action? destroy_cb = null) => Begin(clip, volume, false, true, destroy_cb);
 
     /// <summary>The same by path, such as "XSounds/ui_sound/click".</summary>

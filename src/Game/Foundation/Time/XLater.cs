@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// Delayed calls on game time, which follows the game speed and stands still in a pause, or on real time. Calls that are
+/// Delayed calls on game time, which follows the game speed and stops in a pause, or on real time. Calls that are
 /// due in one frame run in the order in which they were made; a call made inside a callback waits for the next frame.
 /// Every scene load drops all of them: what must survive uses <see cref="XInstance.StartInvokeAfter"/>.
 /// </summary>

@@ -7,7 +7,7 @@ public sealed class XPoolMgr
 
     public static XPoolMgr instance { get; private set; } = new();
 
-    /// <summary>The element that was put back first, or none.</summary>
+    /// <summary>The element that was put back first, or null.</summary>
     public T? Pop<T>(string name)
     {
         var pool = GetPool<T>(name);
@@ -20,7 +20,7 @@ public sealed class XPoolMgr
         else Log.Error($"pool '{name}' holds something else than {typeof(T).Name}");
     }
 
-    /// <summary>None when the name holds a pool of another type.</summary>
+    /// <summary>Null when the name holds a pool of another type.</summary>
     public XPool<T>? GetPool<T>(string name)
     {
         if (!pool_s.TryGetValue(name, out object? pool)) pool_s.Add(name, pool = new XPool<T>());

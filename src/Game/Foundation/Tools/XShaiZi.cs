@@ -48,11 +48,11 @@ public static class XShaiZi
         return default;
     }
 
-    /// <summary>Any key, whatever the values are; none from an empty map.</summary>
+    /// <summary>Any key, whatever the values are; null from an empty map.</summary>
     public static K? RandDictionaryOne<K>(IReadOnlyDictionary<K, int> dict) =>
         dict.Count == 0 ? default : dict.Keys.ElementAt(Range(0, dict.Count));
 
-    /// <summary><paramref name="c"/> different places of the bag in the order drawn; none when it holds fewer.</summary>
+    /// <summary><paramref name="c"/> different places of the bag in the order drawn; null when it holds fewer.</summary>
     public static List<T>? NoRepeatRandom<T>(IReadOnlyCollection<T> bag, int c)
     {
         if (bag.Count < c) return null;

@@ -11,7 +11,7 @@ public static partial class XTools
     /// <summary>The number with zeros in front up to the length.</summary>
     public static string str00(int v, int length) => v.ToString(CultureInfo.InvariantCulture).PadLeft(length, '0');
 
-    /// <summary>Whether the text is a whole number of 32 bits.</summary>
+    /// <summary>Whether the string is an integer of 32 bits.</summary>
     public static bool IsNumberic(string? text) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out _);
 

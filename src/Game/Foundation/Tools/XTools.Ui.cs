@@ -18,7 +18,7 @@ public static partial class XTools
         static float Along(float current, float way, float room) => room <= 0 ? current : Math.Clamp(current - way / room, 0, 1);
     }
 
-    /// <summary>The topmost widget under a screen point, or none.</summary>
+    /// <summary>The topmost widget under a screen point, or null.</summary>
     public static Node? GetFirstPickUiObject(Vector2 screenPoint)
     {
         var dispatcher = UiDispatcher.Current;

@@ -11,7 +11,7 @@ public static class XTools3rd
     public static Vector3 GetWidgetWorldPoint(UiRect rect) => XTools.ConvertLocalPosToWorldPos(rect);
     public static Vector3 GetWorldPointInWidget(UiRect rect, Vector3 worldPoint) => rect.Node.PointToLocal(worldPoint);
 
-    /// <summary>Scrolls at once so that the item stands in the middle. It lies right below the content.</summary>
+    /// <summary>Scrolls at once so that the item is centred. It must be a direct child of the content.</summary>
     /// <param name="realtime">Also in a pause.</param>
     public static void ScrollNevigateItem(Node item, bool realtime)
     {
@@ -36,7 +36,7 @@ public static class XTools3rd
     }
 
     /// <param name="is_res">A text of the game's data; else a file.</param>
-    /// <returns>None when it is missing.</returns>
+    /// <returns>Null when it is missing.</returns>
     public static JsonNode? loadJsonFile(string path, bool is_res) => Text(path, is_res) is { } text ? JsonNode.Parse(text) : null;
 
     public static XDocument? loadXmlFile(string path, bool is_res) => Text(path, is_res) is { } text ? XDocument.Parse(text) : null;

@@ -202,7 +202,7 @@ public static class XTouch
     /// <summary>Screen point.</summary>
     public static Vector2 GetMousePosition() => Pointer.Position;
 
-    /// <summary>The nearest of these colliders under the pointer, or none.</summary>
+    /// <summary>The nearest of these colliders under the pointer, or null.</summary>
     public static Collider? GetMousePositionCollider(List<Collider>? colliders)
     {
         if (colliders is null || colliders.Count == 0) return null;
@@ -219,7 +219,7 @@ public static class XTouch
         return hits.Exists(hit => hit.Collider == collider);
     }
 
-    /// <summary>The dispatcher that can be used now; none while the ban has it switched off.</summary>
+    /// <summary>The dispatcher that can be used now; null while the ban has it switched off.</summary>
     public static UiDispatcher? GetEventSystem()
     {
         var current = UiDispatcher.Current;

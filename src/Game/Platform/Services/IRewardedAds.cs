@@ -5,7 +5,7 @@ public interface IRewardedAds
 {
     void Initialise(Action done);
 
-    /// <summary>Who hears of the adverts from now on; none for nobody.</summary>
+    /// <summary>The listener for advert events from now on; null for nobody.</summary>
     void Listen(IRewardedAdsListener? listener);
 
     void Load(string unit);

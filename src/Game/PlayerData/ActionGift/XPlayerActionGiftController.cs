@@ -31,7 +31,7 @@ public static class XPlayerActionGiftController
         return 0;
     }
 
-    /// <summary>Starts the event, or starts it anew.</summary>
+    /// <summary>Starts or restarts the event.</summary>
     public static int actionLogin()
     {
         var gift = XPlayerActionGift.Load();

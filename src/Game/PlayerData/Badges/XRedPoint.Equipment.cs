@@ -17,7 +17,7 @@ public sealed partial class XRedPoint
 
     public bool IsRedNewBingEquip(string uid) => red_bing_equip.Contains(uid);
 
-    /// <summary>The slot is empty, and a piece for it lies about.</summary>
+    /// <summary>The slot is empty, and the player owns a free piece for it.</summary>
     public bool IsBingEquipNullPos(string bing_id, int pos)
     {
         if (Data.equip is not { } record || Data.GetBing(bing_id) is not { } bing || bing.equips.GetValueOrDefault(pos, "") != "") return false;

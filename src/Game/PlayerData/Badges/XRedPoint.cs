@@ -33,7 +33,7 @@ public sealed partial class XRedPoint
         return isRed;
     }
 
-    /// <summary>The answers that are asked for anew each time; null for all other keys.</summary>
+    /// <summary>The answers that are recomputed each time; null for all other keys.</summary>
     bool? IsRedNow(string key, string param, string param2) => key switch
     {
         k_zr_tips => IsRedZhenRongTip(),

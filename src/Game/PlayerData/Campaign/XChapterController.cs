@@ -6,7 +6,7 @@ public static class XChapterController
     /// <summary>1 after a stage was passed, until the lobby has shown the map.</summary>
     public static int need_show_map;
 
-    /// <param name="ret">-1 when the player stands on no row of the table.</param>
+    /// <param name="ret">-1 when the table has no row for where the player is.</param>
     public readonly record struct dataFinal(int ret, bool isFinal);
 
     /// <param name="is_pass">1 when there was a next one to go to.</param>
@@ -62,7 +62,7 @@ public static class XChapterController
         return 0;
     }
 
-    /// <summary>Stores the convoy as it stands.</summary>
+    /// <summary>Stores the convoy's current state.</summary>
     public static int actionSaveFightData(int tili, int car_life, string car_id_2, int car_lv_2, int car_life_2,
         IEnumerable<string> ids, IEnumerable<int> lvs, IEnumerable<int> lifes, IEnumerable<int> shields, IEnumerable<bool> count_bing_nums,
         IEnumerable<KeyValuePair<string, int>> items, IEnumerable<KeyValuePair<int, int>> rouges,

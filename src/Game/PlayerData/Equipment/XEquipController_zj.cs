@@ -139,7 +139,7 @@ public static class XEquipController_zj
         return attrs;
     }
 
-    // What a piece gives back: all of it is melted, or it starts anew at level 1.
+    // What a piece gives back when it is melted, or reset to level 1.
 
     public static dataSellAward SellEquip(string uid)
     {
@@ -198,7 +198,7 @@ public static class XEquipController_zj
 
     // Sets: pieces that add something when they are worn together.
 
-    /// <param name="isReplace">An entry takes the place of the one before it, and does not stand beside it.</param>
+    /// <param name="isReplace">An entry replaces the one before it.</param>
     public static ActiveEquipEntryData actionGetEquipSuitEntrys(List<string> equip_ids, bool isReplace)
     {
         var result = new ActiveEquipEntryData { ret = 0 };

@@ -71,7 +71,7 @@ public static class XItemController
         return 0;
     }
 
-    /// <summary>With the row of the next level; none at the top.</summary>
+    /// <summary>With the row of the next level; null at the top.</summary>
     static (XItem, SItemlvTable)? ToRaise(string id) =>
         XDataMgr.instance.GetItem(id) is { isUnlocked: > 0 } item
         && XStaticMgr.instance.GetSItemlvTable(id, item.lv) is not null

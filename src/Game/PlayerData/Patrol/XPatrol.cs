@@ -18,6 +18,6 @@ public sealed class XPatrol : IRecord
         text.Field(ref start_timestamp);
         text.Field(stages_holdingtime);
         text.Field(ref isopen);
-        text.Field(ref isopen);                         // stands in the text twice
+        text.Field(ref isopen);                         // written twice in the saved text
     }
 }

@@ -2,7 +2,7 @@ namespace Convoy.Game;
 
 /// <summary>
 /// The patrol: it runs all the time once its switch is on, and each stretch of it is paid at the rates of the stage on
-/// which the player stood then.
+/// which the player was then.
 /// </summary>
 public static class XPatrolController
 {

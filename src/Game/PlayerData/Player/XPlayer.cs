@@ -108,7 +108,7 @@ public sealed class XPlayer : IRecord
         Log.Info("player id:" + XTools.MaskId(id));
     }
 
-    // The format in which the records are saved. Fields that it brought stand at the end of their record.
+    // The format in which the records are saved. Fields that it added come at the end of their record.
 
     public static void SavePpVersion() => XSave.instance.SavePpVersion(XGameConsts.k_pp_version_key, XGameConsts.k_pp_version_value);
 

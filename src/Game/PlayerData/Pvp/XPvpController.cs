@@ -12,7 +12,7 @@ public static class XPvpController
         (XShuZhi.k_pvp_low_min_point, XShuZhi.k_pvp_low_max_point),
     ];
 
-    /// <param name="ret">0 when the opponents stayed. New ones stand in the record.</param>
+    /// <param name="ret">0 when the opponents stayed. New ones are in the record.</param>
     public readonly record struct dataMatchEnemys(int ret, OrderedMap<string, int> enemys);
 
     /// <param name="ret">0 when a season has ended.</param>
@@ -188,7 +188,7 @@ public static class XPvpController
     /// <param name="player_rank">From 1; 0 when the player comes after all that are shown.</param>
     public readonly record struct dataRanks(int ret, int player_rank, List<string> rank_ids);
 
-    /// <summary>The best of the ladder. The player stands before opponents with as many points.</summary>
+    /// <summary>The best of the ladder. The player comes before opponents with as many points.</summary>
     public static dataRanks actionGetRankS()
     {
         if (XDataMgr.instance.pvp is not { } record) return new(-1, -1, []);

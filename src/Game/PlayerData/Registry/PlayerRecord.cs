@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>How the player comes by his records.</summary>
+/// <summary>Loads and creates player records.</summary>
 static class PlayerRecord
 {
     /// <summary>The saved one; its defaults where nothing was saved.</summary>

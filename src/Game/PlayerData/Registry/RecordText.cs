@@ -8,7 +8,7 @@ public sealed class RecordText
 {
     const char k_separator = '|';
 
-    readonly string[]? stored;                          // none while writing
+    readonly string[]? stored;                          // null while writing
     readonly List<string> written = [];
     int next;
 
@@ -37,7 +37,7 @@ public sealed class RecordText
         return string.Join(k_separator, text.written);
     }
 
-    /// <summary>A number, a text or a truth value.</summary>
+    /// <summary>A number, a string or a bool.</summary>
     public void Field<T>(ref T value)
     {
         if (!IsReading) written.Add(ItemText.Write(value));
@@ -105,7 +105,7 @@ public sealed class RecordText
         }
     }
 
-    /// <param name="key">What the part stands under in the map.</param>
+    /// <param name="key">The part's key in the map.</param>
     public void Parts<K, T>(OrderedMap<K, T> parts, Func<T, K> key) where K : notnull where T : IRecordPart, new()
     {
         List<T> list = [.. parts.Values];

@@ -83,7 +83,7 @@ public sealed class XDataMgr
     public void SetZombie(XZombie? record) => corpse = record;
     public XZombie? GetZombie() => corpse;
 
-    // Troops, vehicles and items by their ids, and who stands in which slot of the line-ups.
+    // Troops, vehicles and items by their ids, and who is in which slot of the line-ups.
 
     public void InsertBing(XBing bing) => bing_s.Add(bing.sid, bing);
     public void RemoveBing(string id) => bing_s.Remove(id);

@@ -57,7 +57,7 @@ public sealed class XShop : IRecordPart
         foreach (var product in XStaticMgr.instance.GetAllSPurchasesTypeTables(XStaticTypeS.k_shop_duihuan_diamond_type)) rmb_diamond[product.id] = 0;
     }
 
-    /// <summary>Fills the cabinet anew.</summary>
+    /// <summary>Refills the cabinet.</summary>
     public void CreateCabinets()
     {
         cabinets.Clear();

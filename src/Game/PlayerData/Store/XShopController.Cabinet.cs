@@ -21,7 +21,7 @@ public static partial class XShopController
         return Done(shop);
     }
 
-    /// <summary>Fills the cabinet anew, and takes the diamonds for it.</summary>
+    /// <summary>Refills the cabinet, and takes the diamonds for it.</summary>
     /// <param name="type">0: free, 1: for diamonds.</param>
     public static int actionRefreshCabinets(int type)
     {

@@ -10,7 +10,7 @@ public static partial class XShopController
     {
         if (XDataMgr.instance.shop is not { } shop || shop.chapter_award.ContainsKey(chapter) || shop.buy_chapters.Contains(chapter)
             || ChapterProductId(chapter) == "") return -1;
-        int place = 0;                                  // the packs stand in the order of the chapters
+        int place = 0;                                  // the packs are in the order of the chapters
         while (place < shop.chapter_award.Count && shop.chapter_award.GetAt(place).Key < chapter) place++;
         shop.chapter_award.Insert(place, chapter, 0);
         actionAddChapterGift(chapter);

@@ -31,7 +31,7 @@ public sealed class TaskGoal
     /// <summary>The task that follows in the chain; "" for a single one and for the last.</summary>
     public string NextId => row is { chain_id: > 0, next: not 0 } ? $"{row.chain_id}_{row.next}" : "";
 
-    /// <summary>None when one of the task's rows is missing.</summary>
+    /// <summary>Null when one of the task's rows is missing.</summary>
     public static TaskGoal? Of(string id) =>
         XStaticMgr.instance.GetTask(id) is { } row && XStaticMgr.instance.GetTaskType(row.type) is { } kind ? new(row, kind) : null;
 

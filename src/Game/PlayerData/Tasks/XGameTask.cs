@@ -3,13 +3,13 @@ using static Convoy.Game.XTaskStaticS;
 
 namespace Convoy.Game;
 
-/// <summary>Tells the tasks what happens in battle.</summary>
+/// <summary>Reports to the tasks what happens in battle.</summary>
 public static class XGameTask
 {
     /// <summary>The items used since the last section began; true for those that do damage themselves.</summary>
     static readonly OrderedMap<string, bool> use_items = [];
 
-    static readonly List<(string type, List<string> values)> reports = [];      // of the event that is being told
+    static readonly List<(string type, List<string> values)> reports = [];      // of the event that is being reported
 
     public static void on_start_section()
     {

@@ -46,7 +46,7 @@ public abstract class XTaskBase(string tag)
         XSave.instance.SetDict(tag + "tstate", states);
     }
 
-    /// <summary>Draws the set anew when it is time.</summary>
+    /// <summary>Redraws the set when it is time.</summary>
     public virtual bool check_fresh() => false;
 
     /// <summary>Something has happened that tasks may count.</summary>

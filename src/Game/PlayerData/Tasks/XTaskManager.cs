@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>The player's tasks, and the one place that is told what he does.</summary>
+/// <summary>The player's tasks, and the one place to which his actions are reported.</summary>
 public sealed class XTaskManager
 {
     readonly OrderedMap<string, XTaskBase> tasks = [];  // the sets by their tag
@@ -40,7 +40,7 @@ public sealed class XTaskManager
         }
     }
 
-    /// <summary>Draws a set anew when it is time. The lobby tries it in every frame.</summary>
+    /// <summary>Redraws a set when it is time. The lobby tries it in every frame.</summary>
     public void randsome_check_fresh(string tag) => tasks.GetValueOrDefault(tag)?.check_fresh();
 
     /// <summary>The ids of the tasks that a set shows; null without the set.</summary>

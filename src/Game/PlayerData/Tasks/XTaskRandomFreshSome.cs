@@ -2,7 +2,7 @@ using static Convoy.Game.XTaskStaticS;
 
 namespace Convoy.Game;
 
-/// <summary>A set that is drawn anew from time to time.</summary>
+/// <summary>A set that is redrawn from time to time.</summary>
 public abstract class XTaskRandomFreshSome(string tag, int need_count) : XTaskBase(tag)
 {
     protected readonly int need_count = need_count;     // tasks that are shown at a time

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>The sets of tasks, and what tasks can ask for. The texts stand in STaskTypeTable.</summary>
+/// <summary>The sets of tasks, and what tasks can ask for. The texts are in STaskTypeTable.</summary>
 public static class XTaskStaticS
 {
     public const string tag_daily = "daily";

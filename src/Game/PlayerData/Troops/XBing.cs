@@ -11,7 +11,7 @@ public sealed class XBing : IRecordPart
     public readonly OrderedMap<int, string> equips = [];    // uids of the worn pieces by their slot, 1 to 4
     public readonly List<int> activedTalents = [];
 
-    /// <summary>A troop as a new player has it. The first one already stands in the line-up.</summary>
+    /// <summary>A troop as a new player has it. The first one already is in the line-up.</summary>
     public void Create(string id)
     {
         Begin(id);

@@ -211,7 +211,7 @@ public static class XBingController
         XDataMgr.instance.GetBing(id) is { isUnlocked: > 0, isActivated: 0 } bing && XStaticMgr.instance.GetSbingzhongTable(id) is { } row
             ? (bing, row) : null;
 
-    /// <summary>With the row of the next level; none at the top.</summary>
+    /// <summary>With the row of the next level; null at the top.</summary>
     static (XBing, SBingZhonglvTable)? ToRaise(string id) =>
         XDataMgr.instance.GetBing(id) is { isUnlocked: > 0, isActivated: > 0 } bing
         && XStaticMgr.instance.GetSBingZhonglvTable(id, bing.lv) is not null

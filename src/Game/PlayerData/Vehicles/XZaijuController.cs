@@ -40,7 +40,7 @@ public static class XZaijuController
         return 0;
     }
 
-    /// <summary>Gives a vehicle once the campaign has come to its chapter and stage. The list record is read anew by it.</summary>
+    /// <summary>Gives a vehicle once the campaign has come to its chapter and stage. It reloads the list record.</summary>
     public static int actionUnlock(string id)
     {
         if (XStaticMgr.instance.GetZaiJuTable(id) is not { } row || XDataMgr.instance.playerChapter is not { } campaign
@@ -94,7 +94,7 @@ public static class XZaijuController
     static XZaiju? Owned(string id) =>
         XDataMgr.instance.playerZaijuS is { } list && list.playerzaiju_s.Contains(id) ? XDataMgr.instance.GetZaiju(id) : null;
 
-    /// <summary>With the row of the next level; none at the top.</summary>
+    /// <summary>With the row of the next level; null at the top.</summary>
     static (XZaiju, SZaiJulvTable)? ToRaise(string id) =>
         Owned(id) is { } zaiju
         && XStaticMgr.instance.GetZaiJuLv(id, zaiju.lv) is not null

@@ -55,7 +55,7 @@ public sealed class XZombie : IRecord
         text.Field(ref saiji_enter_fight);
     }
 
-    /// <summary>Draws the rivals anew.</summary>
+    /// <summary>Redraws the rivals.</summary>
     /// <param name="isInit">As the table has them. Else each starts the week somewhere within its limits.</param>
     public void CreateEnemies(bool isInit)
     {

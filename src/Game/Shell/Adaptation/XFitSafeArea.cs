@@ -6,7 +6,7 @@ public sealed class XFitSafeArea : Component
     UiRect? _panel;
     UiBox _safeArea, _lastSafeArea;
 
-    /// <summary>What stands inside can rely on its anchors.</summary>
+    /// <summary>Its children can rely on their anchors.</summary>
     internal bool Fitted => _lastSafeArea != default;
 
     protected override void Awake()

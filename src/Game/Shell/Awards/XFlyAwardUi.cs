@@ -4,7 +4,7 @@ namespace Convoy.Game;
 
 /// <summary>
 /// A handful of pictures that burst out of a point and fly along bent ways to another, also in a pause. Whatever ends it
-/// early, its end is told: others wait for it.
+/// early, its end callback runs: others wait for it.
 /// </summary>
 public sealed class XFlyAwardUi : Component
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Tells a click from a long press on its object. Screens use it for things that explain themselves when they are held.</summary>
+/// <summary>Distinguishes a click from a long press on its object. Screens use it for things that explain themselves when they are held.</summary>
 public sealed class XIPointCom : Component
 {
     /// <summary>Units by which the pointer may move in a click.</summary>

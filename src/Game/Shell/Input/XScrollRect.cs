@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>A scroll view that tells of its drags, and whose content may be shifted during one.</summary>
+/// <summary>A scroll view that reports its drags, and whose content may be shifted during one.</summary>
 public sealed class XScrollRect : ScrollView
 {
     public Action<PointerEvent>? BeginDrag, Drag, EndDrag;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Makes its object a pop-up: it jumps in, holds all touch until it stands, and is known by its name from then on.</summary>
+/// <summary>Makes its object a pop-up: it jumps in, blocks all touch until it is open, and is registered by its name from then on.</summary>
 public sealed class XDialog : Component
 {
     const float k_open_seconds = .3f, k_least_wait = .1f;
@@ -12,10 +12,10 @@ public sealed class XDialog : Component
     /// <summary>Grows from nothing when it opens.</summary>
     public bool need_open_anim = true;
 
-    /// <summary>Seconds until a pop-up without that motion stands.</summary>
+    /// <summary>Seconds until a pop-up without that motion counts as open.</summary>
     public float no_anim_loading_time;
 
-    /// <summary>Takes part in <see cref="XDialogMgr"/>. Set anew when the pop-up is made.</summary>
+    /// <summary>Takes part in <see cref="XDialogMgr"/>. Reset to true when the pop-up is created.</summary>
     public bool need_count = true;
 
     Tween? tween;

@@ -13,7 +13,7 @@ public sealed class XBmpNum : Component
     /// <summary>Further space between the characters.</summary>
     public float offset;
 
-    /// <summary>The last character stands at the object's own place, or the first one; without either the middle does.</summary>
+    /// <summary>The last character is at the object's own position, or the first one; without either the string is centred.</summary>
     public bool is_left, is_right;
 
     public string text = "";

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>A ribbon that an object draws behind itself. It thins out towards its old end, and stands still in a pause.</summary>
+/// <summary>A ribbon that an object draws behind itself. It thins out towards its old end, and freezes in a pause.</summary>
 public sealed class XLineRenderer : Image
 {
     /// <summary>Draws the line. It moves on its own, not with the line's object.</summary>

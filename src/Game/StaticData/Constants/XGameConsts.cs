@@ -38,7 +38,7 @@ public static partial class XGameConsts
     public const string k_pp_version_value_0_0_1 = "0.0.1";
     public const string k_pp_version_value_0_0_2 = "0.0.2";
 
-    /// <summary>Dates of the save formats, by which the older of two is told.</summary>
+    /// <summary>Dates of the save formats, to compare two of them.</summary>
     public static readonly Dictionary<string, int> k_pp_version_map = new()
     {
         [k_pp_version_value_0_0_1] = 20241014,

@@ -87,13 +87,13 @@ public static class XLanguage
     public static string LongToUnitEn(long number, uint places) => WithUnit(number, places, 3, unitsEn);
     public static string LongToUnitCn(long number, uint places) => WithUnit(number, places, 4, unitsCn);
 
-    /// <summary>A fraction is written out with up to 7 digits; a whole number gets its unit.</summary>
+    /// <summary>A fraction is written out with up to 7 digits; an integer gets its unit.</summary>
     public static string FloatToUnit(float number, uint places) =>
         float.IsInteger(number) ? LongToUnit((long)number, places) : number.ToString("G7", CultureInfo.InvariantCulture);
 
     static string WithUnit(long number, uint places, int group, string[] units)
     {
-        // The sign is taken off the text: the smallest number has no positive one.
+        // The sign is taken off the string: the smallest number has no positive one.
         string digits = number.ToString(CultureInfo.InvariantCulture).TrimStart('-');
         int lead = (digits.Length - 1) % group + 1, decimals = (int)Math.Min(places, 2);
         string text = digits[..lead];

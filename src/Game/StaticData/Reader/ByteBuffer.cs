@@ -25,7 +25,7 @@ public sealed class ByteBuffer
     public long ReadLong() => BinaryPrimitives.ReadInt64LittleEndian(Take(8));
     public float ReadFloat() => BinaryPrimitives.ReadSingleLittleEndian(Take(4));
 
-    /// <summary>A text ends before the first zero byte, or fills its whole width.</summary>
+    /// <summary>A string ends before the first zero byte, or fills its whole width.</summary>
     public string ReadString(int width)
     {
         var field = Take(width);
@@ -41,7 +41,7 @@ public sealed class ByteBuffer
     public void WriteLong(long value) => BinaryPrimitives.WriteInt64LittleEndian(Add(8), value);
     public void WriteFloat(float value) => BinaryPrimitives.WriteSingleLittleEndian(Add(4), value);
 
-    /// <summary>Fills the width up with zero bytes. A text that is wider throws.</summary>
+    /// <summary>Fills the width up with zero bytes. A string that is wider throws.</summary>
     public void WriteString(string text, int width) => Encoding.UTF8.GetBytes(text, Add(width));
 
     public byte[] Written() => [.. mTarPackList];

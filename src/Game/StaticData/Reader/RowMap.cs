@@ -108,7 +108,7 @@ public sealed class RowMap<T> where T : class
     static int First(int hash, int size) => (hash & int.MaxValue) % size;
     static int Step(int hash, int size) => 1 + (int)((uint)(hash & int.MaxValue) * 101 % (uint)(size - 1));
 
-    /// <summary>Written out because the runtime's own hash of a text differs at every start.</summary>
+    /// <summary>Written out because the runtime's own hash of a string differs at every start.</summary>
     internal static int HashOf(ReadOnlySpan<char> text)
     {
         int even = 5381, odd = 5381;

@@ -11,5 +11,5 @@ public sealed class ExampleTable : ITableLoad
     public uint uintName;
     public float floatName;
     [Width(64)] public string stringName = "";
-    [Width(128)] public string arrayName = "";  // whole numbers: 1,2,3
+    [Width(128)] public string arrayName = "";  // integers: 1,2,3
 }

@@ -18,7 +18,7 @@ static class DesignJson
         return value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out int number) ? number : throw Fault(key, "a whole number", value);
     }
 
-    /// <summary>A number, or a text that holds one.</summary>
+    /// <summary>A number, or a string that holds one.</summary>
     public static float Float(this JsonElement json, string key)
     {
         var value = Value(json, key);

@@ -18,7 +18,7 @@ public class SGuide3
     public string desc = "";
     public int next_id;                             // the script that follows
 
-    /// <summary>The steps in order. A step of unknown type is none and keeps its place.</summary>
+    /// <summary>The steps in order. A step of unknown type is null and keeps its place.</summary>
     public List<SGuideBase?> datas = [];
 
     public List<SGuideBase?> ends = [];             // closing steps

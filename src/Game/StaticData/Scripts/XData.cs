@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Convoy.Game;
 
-/// <summary>What stands on a battlefield, in the order of the map text.</summary>
+/// <summary>What is on a battlefield, in the order of the map text.</summary>
 public sealed class XData
 {
     public List<XObj> datas = [];

@@ -16,7 +16,7 @@ public sealed class XMapFile
     /// <summary>The text that <see cref="ParseMapFile"/> reads.</summary>
     public string ToText() => new JsonObject { ["id"] = id, ["sizeX"] = sizeX, ["sizeY"] = sizeY }.ToJsonString() + "|" + data.ToJson();
 
-    /// <summary>None when there is no such text, or when it cannot be read; then the log says why.</summary>
+    /// <summary>Null when there is no such text, or when it cannot be read; then the log says why.</summary>
     public static XMapFile? LoadMapFile(string path) => ParseMapFile(Resources.Text(path), path);
 
     public static XMapFile? ParseMapFile(string? text, string name = "map")

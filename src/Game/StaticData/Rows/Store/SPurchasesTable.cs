@@ -11,7 +11,7 @@ public class SPurchasesTable : ITableLoad
     public float chaozhi;                       // percentage shown on it
     public int limit_num;                       // how often it can be taken
     public int limit_hide;
-    public int limit_time;                      // how long a timed offer stands
+    public int limit_time;                      // how long a timed offer lasts
     public int order;                           // place in its list
     public int max_num;                         // count shown on it
     [Width(128)] public string reward = "";     // reward string

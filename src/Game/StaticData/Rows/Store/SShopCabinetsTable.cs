@@ -1,8 +1,8 @@
 namespace Convoy.Game;
 
-/// <summary>The goods that can stand in one cabinet.</summary>
+/// <summary>The goods that can are in one cabinet.</summary>
 public sealed class SShopCabinetsTable : ITableLoad
 {
-    [Width(32)] public string id = "";    // a whole number
+    [Width(32)] public string id = "";    // an integer
     [Width(128)] public string ids = "";  // SShopCabinetGoodsTable: 1,2
 }

@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>A unit type of the battlefield: person, building, obstacle, vehicle or map event.</summary>
 public sealed class SattributeTable : ITableLoad
 {
-    [Width(16)] public string id = "";              // a number as text; the ids that code names stand in XStaticIdS
+    [Width(16)] public string id = "";              // a number as string; the ids that code names are in XStaticIdS
     [Width(32)] public string name = "";            // language key
     public int type;                                // XStaticEnum.k_obj_type_...
     [Width(64)] public string res = "";             // template of the model
