@@ -3,27 +3,12 @@ namespace Convoy.Game;
 // The territory map and its bases.
 public sealed partial class XRedPoint
 {
-    const int k_done = 2;                               // X4XBase.trainIng
-
     /// <summary>The march queue is idle, or its march has arrived.</summary>
     public bool Is4xNullQueue(int index)
     {
         if (Data.x4x is not { countries.Count: > 0 } territory || index < 0 || index >= territory.queues.Count) return false;
         var queue = territory.queues[index];
-        if (queue.state == 0) return true;
-        if (territory.countries.GetValueOrDefault(XStaticIdS.k_4x_country_player) is not { } player) return false;
-        long now = XTime.TimeStampMs;
-        if (queue.behave_type == XStaticIdS.k_4x_queue_type_march)
-        {
-            foreach (var march in player.marches)
-                if (march.ID == queue.ID) return now >= march.arriveTimeMs;
-        }
-        else
-        {
-            foreach (var march in player.marchOutposts)
-                if (march.ID == queue.ID) return now >= march.arriveTimeMs;
-        }
-        return false;
+        return queue.IsIdle || territory.Player?.FindJourney(queue.ID) is { HasArrived: true };
     }
 
     public bool IsMain4xMap()
@@ -43,21 +28,19 @@ public sealed partial class XRedPoint
         return false;
     }
 
-    public bool Is4xBaseBuild(string id) => GetBase(id) is { isactive: 1, isunlock: 0 };
-    public bool Is4xBaseDone(string id) => GetBase(id) is { trainIng: k_done };
+    public bool Is4xBaseBuild(string id) => X4XBasis.Find(id) is { isactive: 1, isunlock: 0 };
+    public bool Is4xBaseDone(string id) => X4XBasis.Find(id) is { trainIng: X4XBase.k_finished };
 
     public bool IsBaseLvUp(string id) =>
-        GetBase(id) is { isunlock: 1, trainIng: 0 } base_ && Tables.GetBasislvTable(id, base_.lv + 1) is not null
+        X4XBasis.Find(id) is { isunlock: 1, trainIng: 0 } base_ && Tables.GetBasislvTable(id, base_.lv + 1) is not null
         && (X4XController.actionCheckLvupBasis(id) == 0 || Data.player is { bq_money_num: > 0 });
 
     /// <summary>The base could train, or the hospital treat, and the money is there or can be topped up.</summary>
     public bool Is4xBaseFree(string id)
     {
-        if (GetBase(id) is not { isunlock: 1, trainIng: 0 } base_ || Tables.GetBasisTable(id) is not { } row) return false;
+        if (X4XBasis.Find(id) is not { isunlock: 1, trainIng: 0 } base_ || Tables.GetBasisTable(id) is not { } row) return false;
         bool isHospital = id == XStaticIdS.k_basis_yiliao;
         if (isHospital && base_.train_bings.Count >= base_.bings.Count) return false;
-        return Data.player is { } player && (player.money >= (isHospital ? row.treat_price : row.build_price) || player.bq_money_num > 0);
+        return Data.player is { } player && (player.money >= X4XBasis.GetPrice(row) || player.bq_money_num > 0);
     }
-
-    static X4XBase? GetBase(string id) => Data.x4x?.bases.GetValueOrDefault(id);
 }

@@ -5,8 +5,8 @@ namespace Convoy.Game;
 /// <summary>The territory map. Names that end in Ms are times in milliseconds, all others in seconds.</summary>
 public sealed class X4X : IRecordPart
 {
-    static readonly string[] k_bases =
-        [XStaticIdS.k_basis_bingying_a, XStaticIdS.k_basis_bingying_b, XStaticIdS.k_basis_bingying_c, XStaticIdS.k_basis_yiliao];
+    public static readonly string[] k_barracks = [XStaticIdS.k_basis_bingying_a, XStaticIdS.k_basis_bingying_b, XStaticIdS.k_basis_bingying_c];
+    public static readonly string[] k_bases = [.. k_barracks, XStaticIdS.k_basis_yiliao];
 
     public readonly OrderedMap<string, X4XBase> bases = [];
     public readonly OrderedMap<string, int> freebings = [];         // the player's troops at home
@@ -32,6 +32,12 @@ public sealed class X4X : IRecordPart
     public readonly OrderedMap<string, long> marchTimeS = [], marchTimeSOutpost = [];       // milliseconds
     public readonly OrderedMap<string, Vector3> outpostPoses = [];
     public readonly List<string> freePlayerOutposts = [];           // places without an outpost
+
+    /// <summary>The player's country; null until the countries are set up.</summary>
+    public X4XCountry? Player => countries.GetValueOrDefault(XStaticIdS.k_4x_country_player);
+
+    /// <summary>The key of <see cref="marchTimeS"/>.</summary>
+    public static string Route(string from, string to) => $"{from}_{to}";
 
     public void Create()
     {

@@ -3,10 +3,13 @@ namespace Convoy.Game;
 /// <summary>A building of the player's base: three barracks and a hospital.</summary>
 public sealed class X4XBase : IRecordPart
 {
+    // trainIng. A finished order waits to be collected.
+    public const int k_idle = 0, k_running = 1, k_finished = 2;
+
     public string id = "";
     public int isactive, isunlock;                      // no ruin any more; built
     public int lv;
-    public int trainIng;                                // 0 idle, 1 busy, 2 done and waiting to be collected
+    public int trainIng;
     public readonly OrderedMap<string, int> cd_timestamp = [];      // when the running order ends, by troop
     public readonly OrderedMap<string, int> bings = [];             // hospital: the wounded
     public readonly OrderedMap<string, int> train_bings = [];       // troops of the running order

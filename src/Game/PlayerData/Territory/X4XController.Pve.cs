@@ -4,19 +4,19 @@ namespace Convoy.Game;
 public static partial class X4XController
 {
     /// <summary>A battle for a region is pending.</summary>
-    public static bool On4XPve => XDataMgr.instance.x4x is { x4x_pve_region: not "" };
+    public static bool On4XPve => Record is { x4x_pve_region: not "" };
 
     /// <summary>The player's march has arrived.</summary>
     public static int actionDoPvePlayer(string region, OrderedMap<string, int> bings)
     {
-        if (XDataMgr.instance.x4x is not { } map || XStaticMgr.instance.Get4XRegionTable(region) is not { section: > 0 } row) return -1;
+        if (Record is not { } map || Tables.Get4XRegionTable(region) is not { section: > 0 } row) return -1;
         map.x4x_pve_start_time_ms = XTime.TimeStampMs;
         map.x4x_pve_region = region;
         map.x4x_pve_section = row.section;
         map.x4x_pve_bings.Clear();
         foreach (var (bing, num) in bings) map.x4x_pve_bings[bing] = num;
         map.x4x_back_to_main = false;
-        actionRemoveMarch(XStaticIdS.k_4x_country_player, region, false);
+        actionRemoveMarch(k_player, region, false);
         return Done(map, true);
     }
 
@@ -24,11 +24,9 @@ public static partial class X4XController
     /// <returns>-1 when the region could not be taken after a victory.</returns>
     public static int actionPveOverPlayer(string region, bool is_win)
     {
-        if (XDataMgr.instance.x4x is not { } map) return -1;
-        bool isTaken = is_win
-            && actionOccupyRegion(XStaticIdS.K_4x_country_no_owner, XStaticIdS.k_4x_country_player, region, map.x4x_pve_bings.Values.Sum()) == 0;
-        if (!isTaken)
-            foreach (var (bing, num) in map.x4x_pve_bings) actionAddFreeBing(bing, num);
+        if (Record is not { } map) return -1;
+        bool isTaken = is_win && Conquer(k_no_owner, k_player, region, map.x4x_pve_bings.Total(), isDraw: true);
+        if (!isTaken) AddFreeTroops(map, map.x4x_pve_bings);
         actionResetPveData(true);
         return isTaken == is_win ? 0 : -1;
     }
@@ -36,7 +34,7 @@ public static partial class X4XController
     /// <summary>There is no battle any more.</summary>
     public static int actionResetPveData(bool isSave)
     {
-        if (XDataMgr.instance.x4x is not { } map) return -1;
+        if (Record is not { } map) return -1;
         map.x4x_pve_start_time_ms = 0;
         map.x4x_pve_region = "";
         map.x4x_pve_section = 0;
@@ -50,36 +48,36 @@ public static partial class X4XController
         IEnumerable<string> ids, IEnumerable<int> lvs, IEnumerable<int> lifes, IEnumerable<int> shields, IEnumerable<bool> count_bing_nums,
         IEnumerable<KeyValuePair<string, int>> items, IEnumerable<KeyValuePair<int, int>> rouges)
     {
-        if (XDataMgr.instance.x4x is not { } map) return -1;
+        if (Record is not { } map) return -1;
         map.fight_save_data = XPlayerChapter.FightSaveData.Copy(
             tili, car_life, car_id_2, car_lv_2, car_life_2, ids, lvs, lifes, shields, count_bing_nums, items, rouges);
         return 0;
     }
 
-    public static XPlayerChapter.FightSaveData? actionLoadFightData() => XDataMgr.instance.x4x?.fight_save_data;
+    public static XPlayerChapter.FightSaveData? actionLoadFightData() => Record?.fight_save_data;
 
     /// <summary>The section is won. After the last one there is none.</summary>
     public static int actionPassSection()
     {
-        if (XDataMgr.instance.x4x is not { } map) return -1;
-        if (XStaticMgr.instance.Get4XSectionTable(map.x4x_pve_section) is { } row) map.x4x_pve_section = row.next;
+        if (Record is not { } map) return -1;
+        if (Tables.Get4XSectionTable(map.x4x_pve_section) is { } row) map.x4x_pve_section = row.next;
         map.rogue_selected = 0;
         return Done(map, true);
     }
 
     public static int actionSelectRogue(bool isSave)
     {
-        if (XDataMgr.instance.x4x is not { } map) return -1;
+        if (Record is not { } map) return -1;
         map.rogue_selected = 1;
         return Done(map, isSave);
     }
 
     public static XChapterController.dataFinal actionIsFinalSection() =>
-        XDataMgr.instance.x4x is { } map && XStaticMgr.instance.Get4XSectionTable(map.x4x_pve_section) is { } row ? new(0, row.next <= 0) : new(-1, false);
+        Record is { } map && Tables.Get4XSectionTable(map.x4x_pve_section) is { } row ? new(0, row.next <= 0) : new(-1, false);
 
     public static int gmSetSkipPve(bool isSkip)
     {
-        if (XDataMgr.instance.x4x is not { } map) return -1;
+        if (Record is not { } map) return -1;
         map.gm_skip_pve = isSkip ? 1 : 0;
         return Done(map, true);
     }

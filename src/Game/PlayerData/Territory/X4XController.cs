@@ -5,6 +5,14 @@ namespace Convoy.Game;
 /// </summary>
 public static partial class X4XController
 {
+    const string k_player = XStaticIdS.k_4x_country_player, k_no_owner = XStaticIdS.K_4x_country_no_owner;
+
+    /// <summary>The map of the loaded scene; null until it has been shown.</summary>
+    public static ITerritoryView? view;
+
+    static X4X? Record => XDataMgr.instance.x4x;
+    static XStaticMgr Tables => XStaticMgr.instance;
+
     public static int actionCreate4X()
     {
         new X4X().Create();
@@ -17,7 +25,7 @@ public static partial class X4XController
         return 0;
     }
 
-    public static int actionBigSave() => XDataMgr.instance.x4x is { } map ? Done(map, true) : -1;
+    public static int actionBigSave() => Record is { } map ? Done(map, true) : -1;
 
     /// <summary>The game has started.</summary>
     public static int actionBackOnline() => actionPveBackOnlie();
@@ -25,7 +33,7 @@ public static partial class X4XController
     /// <summary>A battle that was pending when the game ended goes on after a short absence. After a longer one it is lost.</summary>
     public static int actionPveBackOnlie()
     {
-        if (XDataMgr.instance.x4x is not { } map) return -1;
+        if (Record is not { } map) return -1;
         if (!On4XPve) return 0;
         if (map.x4x_pve_section <= 0) return actionPveOverPlayer(map.x4x_pve_region, true);      // only the result was not seen any more
         float gap = XTime.TimeStampMs - map.x4x_pve_start_time_ms;
@@ -39,20 +47,28 @@ public static partial class X4XController
     /// <returns>False when there is no battle.</returns>
     public static bool actionCheckMarchOnPause(float deltaTime)
     {
-        if (!On4XPve || XDataMgr.instance.x4x is not { } map) return false;
+        if (!On4XPve || Record is not { } map) return false;
         long ms = (long)(deltaTime * 1000);
-        foreach (var country in map.countries.Values)
+        Postpone(map, ms);
+        map.x4x_pve_start_time_ms += ms;
+        return true;
+    }
+
+    /// <summary>Moves the AI clocks and all marches between regions into the future.</summary>
+    static void Postpone(X4X map, long ms)
+    {
+        foreach (var (_, country) in map.countries)
         {
             country.lastAIActionMs += ms;
             country.lastAIAddBingMs += ms;
             foreach (var march in country.marches) march.arriveTimeMs += ms;
         }
-        map.x4x_pve_start_time_ms += ms;
-        return true;
     }
 
+    static X4XCountry? Country(string id) => Record?.countries.GetValueOrDefault(id);
+
     static bool HasBattlefield(X4X map) =>
-        XStaticMgr.instance.Get4XRegionTable(map.x4x_pve_region) is not null && XStaticMgr.instance.Get4XSectionTable(map.x4x_pve_section) is not null;
+        Tables.Get4XRegionTable(map.x4x_pve_region) is not null && Tables.Get4XSectionTable(map.x4x_pve_section) is not null;
 
     static int Done(X4X map, bool isSave)
     {

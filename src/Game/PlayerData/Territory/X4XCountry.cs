@@ -14,9 +14,9 @@ public sealed class X4XCountry : IRecordPart
 
     /// <summary>The troops at home by their id.</summary>
     public OrderedMap<string, int> MainRegionBings => IsPlayer && XDataMgr.instance.x4x is { } map ? map.freebings : mainRegionBings;
-    public int MainRegionBingNum => MainRegionBings.Values.Sum();
+    public int MainRegionBingNum => MainRegionBings.Total();
 
-    bool IsPlayer => id == XStaticIdS.k_4x_country_player;
+    public bool IsPlayer => id == XStaticIdS.k_4x_country_player;
 
     public void Fields(RecordText text)
     {
@@ -31,6 +31,16 @@ public sealed class X4XCountry : IRecordPart
         text.Field(ref lastAIAddBingMs);
     }
 
+    /// <summary>The march or outpost march with that id, or null.</summary>
+    public X4XJourney? FindJourney(string journeyId)
+    {
+        foreach (var march in marches)
+            if (march.ID == journeyId) return march;
+        foreach (var march in marchOutposts)
+            if (march.ID == journeyId) return march;
+        return null;
+    }
+
     public int RegionBingNum(string region) => region == mainRegion ? MainRegionBingNum : regionsBingNum.Get(region, 0);
 
     /// <summary>Not for the player, whose troops have their own ways home.</summary>
@@ -41,8 +51,8 @@ public sealed class X4XCountry : IRecordPart
 
     public void AddBingNum(string region, OrderedMap<string, int> bings)
     {
-        if (region != mainRegion) regionsBingNum[region] = regionsBingNum.Get(region, 0) + bings.Values.Sum();
-        else foreach (var (bing, num) in bings) MainRegionBings[bing] = MainRegionBings.Get(bing, 0) + num;
+        if (region != mainRegion) regionsBingNum[region] = regionsBingNum.Get(region, 0) + bings.Total();
+        else foreach (var (bing, num) in bings) MainRegionBings.Increase(bing, num);
     }
 
     /// <summary>Only what is there can go.</summary>
@@ -50,7 +60,7 @@ public sealed class X4XCountry : IRecordPart
     {
         if (region != mainRegion)
         {
-            if (regionsBingNum.ContainsKey(region)) regionsBingNum[region] -= bings.Values.Sum();
+            if (regionsBingNum.ContainsKey(region)) regionsBingNum[region] -= bings.Total();
             return;
         }
         foreach (var (bing, num) in bings)

@@ -1,20 +1,15 @@
 namespace Convoy.Game;
 
 /// <summary>Troops on their way to a region.</summary>
-public sealed class X4XMarch : IRecordPart
+public sealed class X4XMarch() : X4XJourney(XStaticIdS.k_4x_queue_type_march)
 {
-    public string owner = "", from = "", to = "";       // a country, two regions
-    public long arriveTimeMs;
     public readonly OrderedMap<string, int> bings = [];
 
-    public string ID => $"{owner}_{from}_{to}_0";
+    public override long DurationMs => X4XController.GetRouteTime(Route);
 
-    public void Fields(RecordText text)
+    public override void Fields(RecordText text)
     {
-        text.Field(ref owner);
-        text.Field(ref from);
-        text.Field(ref to);
-        text.Field(ref arriveTimeMs);
+        base.Fields(text);
         text.Field(bings);
     }
 

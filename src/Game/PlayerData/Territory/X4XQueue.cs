@@ -3,11 +3,15 @@ namespace Convoy.Game;
 /// <summary>One of the marches that the player can lead at a time.</summary>
 public sealed class X4XQueue : IRecordPart
 {
-    public int state;                                   // 0 idle, 1 marching, 2 arrived
+    public const int k_idle = 0, k_marching = 1, k_arrived = 2;
+
+    public int state;
     public int isdefault;                               // 1 for the one that everybody has
     public string to = "", march_id = "", march_outpost_id = "";
     public int behave_type;                             // XStaticIdS.k_4x_queue_type_...
     public int freeworkTime;                            // when an idle extra one ends
+
+    public bool IsIdle => state == k_idle;
 
     public string ID => behave_type switch
     {

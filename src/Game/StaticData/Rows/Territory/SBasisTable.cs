@@ -9,9 +9,9 @@ public sealed class SBasisTable : ITableLoad
     [Width(32)] public string bing_id = "";       // troop that it trains or treats
     public int build_price;                       // of one training
     public int build_cd;                          // seconds of one training
-    public int build_cd_per;                      // percent by which training is faster
+    public int build_cd_per;                      // percent of the training time left that a speed-up removes
     public int treat_price;                       // of one treatment
     public int treat_cd;                          // seconds of one treatment
-    public int treat_cd_per;                      // percent by which treatment is faster
+    public int treat_cd_per;                      // the same for a treatment
     [Width(128)] public string desc = "";         // language key
 }
