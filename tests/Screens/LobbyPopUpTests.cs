@@ -66,12 +66,13 @@ public sealed class LobbyPopUpTests : LobbyTest
 
     /// <summary>The lobby may change under coins in flight.</summary>
     [Theory]
-    [InlineData(.3f, "tabs/army")]
+    [InlineData(.3f, "tabs/barracks")]
     [InlineData(.3f, "star_btn")]
-    [InlineData(.01f, "tabs/army")]
+    [InlineData(.01f, "tabs/barracks")]
     public void Coins_that_have_set_off_hold_nothing_up_for_ever(float after, string pressed)
     {
-        Enter(plainTab);
+        Enter();
+        TurnOn(XGameConsts.k_turn_on_junying);
         Flow.fly_money = 500;
         game.Run(after);
         Assert.True(Flow.fly_award && Node.FindActive("flyeff") != null);

@@ -3,9 +3,6 @@ namespace Convoy.Tests;
 /// <summary>The lobby over the camp, as a player meets it after the start. It has the game's own tables.</summary>
 public abstract class LobbyTest : PlayerTest
 {
-    /// <summary>A tab without anything on it.</summary>
-    protected const string plainTab = XGameConsts.k_army_ui;
-
     protected LobbyTest() => Device.Language = "zh";
 
     /// <param name="screens">Templates of screens that may still have to be drawn; each stands in as an empty one.</param>
@@ -16,7 +13,7 @@ public abstract class LobbyTest : PlayerTest
         {
             if (XUIManager.IsMade(path)) continue;
             string name = path[(path.LastIndexOf('/') + 1)..];
-            files[path + ".tree"] = path == plainTab ? $"{name}  fill + Canvas" : $"{name} : XUIs/kit/popup\n  @dialog  + XDialog dialog_name={name}";
+            files[path + ".tree"] = $"{name} : XUIs/kit/popup\n  @dialog  + XDialog dialog_name={name}";
         }
         Resources.Source = files;
         Scenes.Load(XGameConsts.k_loading_scene);

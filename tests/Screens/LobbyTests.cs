@@ -7,7 +7,7 @@ public sealed class LobbyTests : LobbyTest
     {
         Enter();
         var tab = XMainStartUi.instance;
-        foreach (var (name, answer) in new[] { ("store", "通关4-3后解锁"), ("events", "通关34-2后解锁"), ("barracks", "通关4-3后解锁"), ("army", "尚未开放") })
+        foreach (var (name, answer) in new[] { ("store", "通关4-3后解锁"), ("events", "通关34-2后解锁"), ("barracks", "通关4-3后解锁") })
         {
             game.Tap($"tabs/{name}");
             Assert.Equal(answer, Toast());
@@ -22,16 +22,16 @@ public sealed class LobbyTests : LobbyTest
     [Fact]
     public void Each_tab_has_one_screen_and_the_battle_tab_is_usable_at_once()
     {
-        Enter(plainTab);
-        game.Tap("tabs/army");
+        Enter();
+        TurnOn(XGameConsts.k_turn_on_junying);
+        game.Tap("tabs/barracks");
         game.Run(.5f);
-        Assert.True(XMainStartUi.instance == null && Node.FindActive("army_ui") != null);
+        Assert.True(XMainStartUi.instance == null && XJunYingUi.self != null);
         game.Tap("tabs/battle");
         var tab = XMainStartUi.instance;
         game.Tap("tabs/battle");
-        Assert.True(tab != null && XMainStartUi.instance == tab && Node.FindActive("army_ui") == null);
-        game.Tap("task_btn");
-        Assert.Equal("尚未开放", Toast());
+        Assert.True(tab != null && XMainStartUi.instance == tab && XJunYingUi.self == null);
+        UiLocator.PressPoint("star_btn");
 
         TurnOn(XGameConsts.k_turn_on_activity);
         game.Tap("tabs/events");
@@ -71,14 +71,15 @@ public sealed class LobbyTests : LobbyTest
 
     /// <summary>With all entries open and the longest numbers: nothing covers a button, and no text is wider than its place.</summary>
     [Theory]
-    [InlineData("zh", "99.9万亿", "尚未开放")]
-    [InlineData("en", "99.99T", "Not open yet")]
-    public void Every_button_can_be_reached_and_answers(string language, string money, string answer)
+    [InlineData("zh", "99.9万亿")]
+    [InlineData("en", "99.99T")]
+    public void Every_button_can_be_reached(string language, string money)
     {
         Device.Language = language;
         Enter();
         TurnOn(XGameConsts.k_turn_on_shop, XGameConsts.k_turn_on_patrol, XGameConsts.k_turn_on_7ri_qiandao, XGameConsts.k_turn_on_task,
             XGameConsts.k_turn_on_action_gift);
+        XTouch.RegCheckBan(_ => false);                             // holds back the pop-up queue
         LineUpVehicle();
         (Data.player!.money, Data.player.lv, Data.player.qiyou) = (99_999_999_999_999, 100, 3);
         Data.patrol!.start_timestamp = XTime.TimeStamp - XShuZhi.k_patrol_time_max - 1;
@@ -90,10 +91,20 @@ public sealed class LobbyTests : LobbyTest
             Assert.True(text.PreferredSize.X * text.DrawnSize / text.Size <= text.Rect.Width + 1, $"'{text.Content}' does not fit into {text.Node.PathName}");
         foreach (var button in Scenes.FindAll<Button>())
         {
-            if (button.Node.Name == "star_btn") continue;
-            game.Tap(button.Node.PathName);
-            Assert.True(Toast() == answer, $"{button.Node.PathName} answers '{Toast()}'");
-            game.Run(1.6f);
+            UiLocator.PressPoint(button.Node.PathName);             // throws when something covers it
+            Assert.True(button.HasHandler, button.Node.PathName);
         }
+    }
+
+    [Fact]
+    public void The_timer_of_an_overdue_gift_stops_at_zero()
+    {
+        Enter();
+        SamplePlayer.Late.Enter();
+        Device.Now += TimeSpan.FromDays(2);
+        XTouch.RegCheckBan(_ => false);
+        game.Run(1.1f);
+        Assert.All(Scenes.FindAll<MainShopPopupItem>(), gift => Assert.Equal("00h00m00s", gift.timeText.Content));
+        Assert.NotEmpty(Scenes.FindAll<MainShopPopupItem>());
     }
 }

@@ -128,7 +128,7 @@ public sealed class XMainGame : Component
     public bool FlyZiChan(string award_type, Action? cbOver)
     {
         if (XMainStartUi.GetMoneyStarUITrans() is not { } from || XMainStartUi.instance!.xpropertyUi.GetAirUIObj(award_type) is not { } to) return false;
-        flyawardS.Add(XFlyeffUi.Open(award_type, from, to, k_icons, 0, null, () =>
+        flyawardS.Add(XFlyeffUi.Open(award_type, from, to, null, k_icons, 0, null, () =>
         {
             cbOver?.Invoke();
             XSound.Play(XGameConsts.k_fly_money);

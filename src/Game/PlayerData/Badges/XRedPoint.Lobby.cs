@@ -4,7 +4,6 @@ namespace Convoy.Game;
 public sealed partial class XRedPoint
 {
     const int k_line_up_slots = 4;
-    const int k_second_week = 8;                        // first day of it
 
     /// <summary>A battle could take a vehicle along, and none is lined up.</summary>
     public bool IsRedZhenRongTip() => IsZhenRongZaiJuNull(0);
@@ -37,17 +36,11 @@ public sealed partial class XRedPoint
 
     static bool IsPatrolLongerThan(int seconds) => Data.patrol is { } patrol && XTime.TimeStamp - patrol.start_timestamp > seconds;
 
-    /// <summary>Asking on a day after the first week is over begins the second.</summary>
     public bool IsRedMainSign()
     {
         if (Data.player is not { } player || XPlayerController.is_signin_today()) return false;
-        if (player is { signin_next_id: >= k_second_week, signin_finish_oneweek: 0 })
-        {
-            player.signin_finish_oneweek = 1;
-            player.Save();
-        }
-        int first = player.signin_finish_oneweek == 1 ? k_second_week : 1;
-        return player.signin_next_id >= first && player.signin_next_id <= first + 7;
+        int first = XPlayerController.GetSignWeekStart();
+        return player.signin_next_id >= first && player.signin_next_id <= first + XPlayerController.k_sign_week_days;
     }
 
     public bool IsRedTask() => IsRed(k_task_richang) || IsRed(k_task_zhouchang) || IsRed(k_task_lichengbei);

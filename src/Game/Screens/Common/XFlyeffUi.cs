@@ -8,6 +8,9 @@ public sealed class XFlyeffUi : Component
     /// <summary>Kinds of icons.</summary>
     public const string fly_money = "money", fly_diamond = "zuanshi";
 
+    /// <summary>A name for the icon that the caller may give; the kind alone decides what flies.</summary>
+    public string fish_icon = "";
+
     FlyeffUi ui;
     string type = "";
     Node starttrans, endtrans;
@@ -26,14 +29,14 @@ public sealed class XFlyeffUi : Component
     /// <param name="interval">Seconds from one icon's burst to the next.</param>
     /// <param name="flyInterval">What each icon waits longer than the one before it.</param>
     /// <param name="canthrough">Touches pass through.</param>
-    public static Node Open(string type, Node starttrans, Node endtrans, int objnum, float exclosetime, Action? cbOne, Action? cbOver,
-        float spread, float interval, float spreadTIme, float flyTime, float flyInterval, bool canthrough)
+    public static Node Open(string type, Node starttrans, Node endtrans, string? fish_icon, int objnum, float exclosetime,
+        Action? cbOne, Action? cbOver, float spread, float interval, float spreadTIme, float flyTime, float flyInterval, bool canthrough)
     {
         var flight = XTools.Clone(XGameConsts.k_flyeff_ui)!.Add<XFlyeffUi>();
         (flight.type, flight.starttrans, flight.endtrans, flight.objnum) = (type, starttrans, endtrans, objnum);
         (flight.exclosetime, flight.cbOne, flight.cbOver, flight.spread) = (exclosetime, cbOne, cbOver, spread);
         (flight.interval, flight.spreadTIme, flight.flyTime, flight.flyInterval) = (interval, spreadTIme, flyTime, flyInterval);
-        flight.canthrough = canthrough;
+        (flight.canthrough, flight.fish_icon) = (canthrough, fish_icon ?? "");
         return flight.Node;
     }
 

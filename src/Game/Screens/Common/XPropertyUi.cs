@@ -14,7 +14,6 @@ public sealed class XPropertyUi : Component
     // What the labels show now.
     long money = -1, diamond = -1, talent = -1, qiyou = -1;
 
-    const string k_tili = "体力";
     const float k_num_rise = 50, k_num_wait = .3f, k_num_fade = .5f;
 
     static XDataMgr Data => XDataMgr.instance;
@@ -40,7 +39,7 @@ public sealed class XPropertyUi : Component
         XTouch.OnClick(ui.qiyyouDescBtn, () => ui.qiyyouDescGo.Active = true);
         XTouch.OnClick(ui.moneyBtn, () => OpenStore(moenyClickCb));
         XTouch.OnClick(ui.diamondBtn, () => OpenStore(diamondClickCb));
-        XGetZiChanUi.OpenOnClick(ui.tilibtn, player => player.add_tili_num, XSdkHelper.k_position_tili_4x, k_tili, 25);
+        XGetZiChanUi.OpenOnClick(ui.tilibtn, player => player.add_tili_num, XSdkHelper.k_position_tili_4x, XGetZiChanUi.zichan_tili, 25);
         ui.red_num.Active = ui.bule_num.Active = ui.bingGo.Active = false;
         ui.qiyouDescText.Content = XLanguage.GetText(XGameTexts.k_qiyou_desc).Replace("&", XShuZhi.k_qiyou_reset_time);
         Refresh();

@@ -28,7 +28,7 @@ public sealed partial class XMainStartUi
             isInitShowUi = true;
             Close();
         }
-        XMainGame.instance.CloseFlyAward();
+        CloseFlyAwrad();
         if (XMainUi.self != null) XMainUi.self.HideAndClose();
         if (XGame.instance != null) XGame.instance.RealStart();
         XMainFightUi.Open();

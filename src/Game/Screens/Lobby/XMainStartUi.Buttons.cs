@@ -5,7 +5,7 @@ public sealed partial class XMainStartUi
 {
     void BindButtons()
     {
-        XTouch.OnClick(ui.star_btn, OnClickStart);
+        Bind(ui.star_btn, OnClickStart);
         OnPage(ui.set_btn, () => XSettingUi.Open(null));
         OnPage(ui.xunluo_btn, () => XXunLuoUi.Open(null));
         OnPage(ui.buzhen_btn, OpenLineUp);
@@ -16,7 +16,7 @@ public sealed partial class XMainStartUi
         OnPage(ui.shop_popup_lie_sha.btn, () => OpenStoreGift(XStaticTypeS.k_shop_gift_lie_sha));
         OnPage(ui.shop_popup_danyao.btn, () => OpenStoreGift(XStaticTypeS.k_shop_gift_danyao));
         ui.gm_btn.Node.Active = XMainGame.instance.isGM;
-        XTouch.OnClick(ui.gm_btn, XImGM.Open);
+        Bind(ui.gm_btn, XImGM.Open);
 
         XGetZiChanUi.OpenOnClick(ui.zuanshi_btn, player => player.add_diamond_num, XSdkHelper.k_position_zhudong_zuanshi, XStaticTypeS.k_t_diamond, 5);
         XGetZiChanUi.OpenOnClick(ui.danyao_btn, player => player.add_danyao_num, XSdkHelper.k_position_zhudong_danyao, XStaticTypeS.k_t_danyao, 15);
@@ -25,11 +25,13 @@ public sealed partial class XMainStartUi
             XPlayerController.actionGetFreeMoneyNum());
     }
 
-    static void OnPage(Button button, Action open) => XTouch.OnClick(button, () =>
+    public void OnClickShopPopupGiftDanYao() => XUIManager.PlaySound(XGameConsts.k_page);
+
+    /// <summary>The buttons can still be hit while the tab slides out for a battle; nothing may open over that.</summary>
+    void OnPage(Button button, Action open) => Bind(button, () =>
     {
-        XUIManager.PlaySound(XGameConsts.k_page);
-        open();
-    });
+        if (!isStarted) open();
+    }, XGameConsts.k_page);
 
     /// <summary>The line-up is edited in view of the camp, so the tab steps back.</summary>
     void OpenLineUp() => ui.this_go.Active = XZhenRongUi.Open(() => ui.this_go.Active = true) == null;

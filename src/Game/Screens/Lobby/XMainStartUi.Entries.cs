@@ -3,7 +3,6 @@ namespace Convoy.Game;
 // What the tab shows: the entries that are open, their badges, and where the player stands.
 public sealed partial class XMainStartUi
 {
-    const int k_last_sign_id = 14;
     const float k_slider_seconds = .11f;
 
     static readonly string too_little = $"{XGameColors.k_start_lack}{XShuZhi.k_qiyou_use}{XGameColors.k_mColorBackText}";
@@ -17,7 +16,7 @@ public sealed partial class XMainStartUi
     void UpdateEntries()
     {
         ui.xunluo_go.Active = IsTurnedOn(XGameConsts.k_turn_on_patrol);
-        ui.signGo.Active = IsTurnedOn(XGameConsts.k_turn_on_7ri_qiandao) && Data.player is { signin_next_id: <= k_last_sign_id };
+        ui.signGo.Active = IsTurnedOn(XGameConsts.k_turn_on_7ri_qiandao) && Data.player is { signin_next_id: <= XPlayerController.k_last_sign_day };
         ui.task_go.Active = IsTurnedOn(XGameConsts.k_turn_on_task);
         ui.action_gift_go.Active = IsTurnedOn(XGameConsts.k_turn_on_action_gift) && Data.playerActionGift is { } gift
             && XTime.TimeStamp > gift.begin_dt && XTime.TimeStamp < gift.end_dt;
@@ -42,7 +41,8 @@ public sealed partial class XMainStartUi
         var gift = IsTurnedOn(XGameConsts.k_turn_on_shop) ? FindStoreGift(award_type) : null;
         item.Node.Active = gift is not null;
         if (gift is null || XStaticMgr.instance.GetPurchasesTable(gift.id) is not { } product) return;
-        item.timeText.Content = XTime.SecFormatBig(gift.timeStamp + product.limit_time - XTime.TimeStamp, "h", "m", "s", true);
+        int secondsLeft = Math.Max(0, gift.timeStamp + product.limit_time - XTime.TimeStamp);
+        item.timeText.Content = XTime.SecFormatBig(secondsLeft, "h", "m", "s", true);
     }
 
     /// <summary>The first gift of that family that the store holds for the player.</summary>

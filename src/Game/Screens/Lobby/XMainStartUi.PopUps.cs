@@ -15,7 +15,7 @@ public sealed partial class XMainStartUi
     {
         if (!IsTurnedOn(XGameConsts.k_turn_on_7ri_qiandao) || IsTurnedOn(XGameConsts.k_turn_on_ban_sign_hulian) || !IsStageOver
             || XPlayerController.is_signin_opened_today() || XPlayerController.is_signin_today()
-            || Data.player is not { signin_next_id: <= k_last_sign_id } || !XUIManager.IsMade(XGameConsts.k_qiandao_ui)) return false;
+            || Data.player is not { signin_next_id: <= XPlayerController.k_last_sign_day } || !XUIManager.IsMade(XGameConsts.k_qiandao_ui)) return false;
         qiandapGo = XQianDaoUi.Open(null);
         return true;
     }
@@ -53,6 +53,12 @@ public sealed partial class XMainStartUi
         if (XPlayerController.actionCheckLvUp() is not { ret: 0, is_can_lvup: 1 } || XPlayerController.actionLvUp() != 0) return false;
         XLvUpUi.Open(null);
         return true;
+    }
+
+    /// <summary>Offers the rewards of the PvP ranks. Not part of the queue.</summary>
+    public void UpdateCheckPopPvpLvUp()
+    {
+        if (!XUIManager.IsAnyPopUpOn() && XPvpController.actionLvUp() == 0 && Data.pvp is { dan_award.Count: > 0 }) XPvpAwardUi.Open(null);
     }
 
     static bool PopStoreGift()

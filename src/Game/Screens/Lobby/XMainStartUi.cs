@@ -4,15 +4,14 @@ namespace Convoy.Game;
 /// The battle tab of the lobby, over the waiting convoy: where the player stands, the way into the battle, and the doors to
 /// everything that he does between battles.
 /// </summary>
-public sealed partial class XMainStartUi : Component
+public sealed partial class XMainStartUi : GameScreen<XMainStartUi, MainStartUi>
 {
-    /// <summary>None while the tab is closed.</summary>
-    public static XMainStartUi? instance { get; private set; }
+    /// <summary>Null while the tab is closed.</summary>
+    public static XMainStartUi? instance => self;
 
     /// <summary>The bar with the player's resources.</summary>
     public XPropertyUi xpropertyUi;
 
-    MainStartUi ui;
     XMainAniUi xMainAni;
     bool isInitShowUi;
 
@@ -29,28 +28,28 @@ public sealed partial class XMainStartUi : Component
 
     public static Node Open(bool isinit)
     {
-        var tab = XTools.Clone(XGameConsts.k_main_start_ui)!.Add<XMainStartUi>();
+        var tab = Create(XGameConsts.k_main_start_ui);
         tab.isinit = isinit;
         return tab.Node;
     }
 
-    /// <summary>Where coins start that fly into the bar; none while the tab is closed.</summary>
+    /// <summary>Where coins start that fly into the bar; null while the tab is closed.</summary>
     public static Node? GetMoneyStarUITrans() => instance == null ? null : instance!.ui.air_start_trans;
 
     /// <summary>Into which the chapter map folds.</summary>
     public Node GetChapterTrans() => ui.chapter_box;
 
-    public void Close() => Node.Destroy();
+    /// <summary>Whether a dialog is open.</summary>
+    public bool UpdateDialog() => XDialogMgr.Instance.isAnyDialogOn();
 
-    protected override void Awake()
-    {
-        if (instance == null) instance = this;
-        ui = Node.Need<MainStartUi>();
-    }
+    public void UpdateSelfShow(bool isShow) => ui.this_go.Active = isShow;
+
+    /// <summary>Ends the flights of coins.</summary>
+    public void CloseFlyAwrad() => XMainGame.instance.CloseFlyAward();
 
     protected override void Start()
     {
-        if (isinit) XMainGame.instance.CloseFlyAward();             // what was in flight ended with its scene
+        if (isinit) CloseFlyAwrad();                                // what was in flight ended with its scene
         BindButtons();
         ui.buzhen_tips_text.Content = XLanguage.GetText(XGameTexts.k_main_shangzhen_tips);
         xMainAni = Node.Add<XMainAniUi>();
@@ -80,11 +79,6 @@ public sealed partial class XMainStartUi : Component
         if (Data.player is null || XMainGame.instance.fly_award || isStarted || XUIManager.IsAnyPopUpOn()) return;
         ShowPlayer();
         if (XTouch.checkBanCb is null) PopUp();                     // the tutorial waits for one click: nothing may cover it
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this) instance = null;
     }
 
     void MakeRoom()

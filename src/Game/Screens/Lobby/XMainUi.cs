@@ -6,15 +6,11 @@ namespace Convoy.Game;
 /// The frame of the lobby: the bar with its tabs, each of which opens a screen of its own. While it is there, it also keeps the
 /// player's day going: top-ups, the store, duels, the zombie week, tasks.
 /// </summary>
-public sealed class XMainUi : Component
+public sealed class XMainUi : GameScreen<XMainUi, MainUi>
 {
     // The tabs.
     public const int bingzhong = 0, junying = 1, guanka = 2, activity = 3, store = 4;
 
-    /// <summary>None while there is no lobby.</summary>
-    public static XMainUi? self { get; private set; }
-
-    MainUi ui;
     XMainAniUi xMainAni;
 
     /// <summary>The screen of the present tab; the activity tab has none.</summary>
@@ -35,23 +31,22 @@ public sealed class XMainUi : Component
 
     const float k_icon_big = 1.2f, k_icon_seconds = .15f;
 
-    /// <param name="Template">A tab whose screen has no template yet can't be opened; "" for a tab without a screen.</param>
     /// <param name="TurnOn">Feature switch that opens the tab, and the stage that turns it on.</param>
-    readonly record struct Tab(string Template, string TurnOn, string Stage, Func<bool, Node?> Open);
+    readonly record struct Tab(string TurnOn, string Stage, Func<bool, Node?> Open);
 
     static readonly Tab[] tabs =
     [
-        new(XGameConsts.k_army_ui, "", "", _ => XArmyUi.Open(null)),
-        new(XGameConsts.k_junying_ui, XGameConsts.k_turn_on_junying, XShuZhi.junying_unlock, _ => XJunYingUi.Open()),
-        new(XGameConsts.k_main_start_ui, "", "", XMainStartUi.Open),
-        new("", XGameConsts.k_turn_on_activity, XShuZhi.shop_activity, _ => null),
-        new(XGameConsts.k_store_ui, XGameConsts.k_turn_on_shop, XShuZhi.shop_unlock, _ => XStoreUi.Open(null)),
+        new("", "", _ => XArmyUi.Open(null)),
+        new(XGameConsts.k_turn_on_junying, XShuZhi.junying_unlock, _ => XJunYingUi.Open()),
+        new("", "", XMainStartUi.Open),
+        new(XGameConsts.k_turn_on_activity, XShuZhi.shop_activity, _ => null),
+        new(XGameConsts.k_turn_on_shop, XShuZhi.shop_unlock, _ => XStoreUi.Open(null)),
     ];
 
     /// <param name="option_idx">The tab to show; a frame that is open keeps its own.</param>
     public static void Open(int option_idx)
     {
-        if (self == null) XTools.Clone(XGameConsts.k_main_ui)!.Add<XMainUi>();
+        if (self == null) Create(XGameConsts.k_main_ui);
         self!.option_idx = option_idx;
     }
 
@@ -75,22 +70,31 @@ public sealed class XMainUi : Component
     }
 
     /// <summary>Ends the frame and the screen of its tab.</summary>
-    public static void Close()
+    public static new void Close()
     {
         if (self == null) return;
         if (self.cur_ui != null) self.cur_ui.Destroy();
-        self.Node.Destroy();
+        self.CloseAfter(null);
+    }
+
+    /// <summary>Whether a dialog is open.</summary>
+    public bool UpdateDialog() => XDialogMgr.Instance.isAnyDialogOn();
+
+    /// <summary>Shows or hides the frame together with the screen of its tab.</summary>
+    public void UpdateSelfShow(bool isShow)
+    {
+        ui.this_go.Active = isShow;
+        if (cur_ui != null) cur_ui.Active = isShow;
     }
 
     protected override void Awake()
     {
+        base.Awake();
         XRedPoint.instance.Init();
-        self = this;
     }
 
     protected override void Start()
     {
-        ui = Node.Need<MainUi>();
         InitTabs();
         xMainAni = Node.Add<XMainAniUi>();
         xMainAni.ani = ui.this_ani;
@@ -112,15 +116,16 @@ public sealed class XMainUi : Component
         XPvpController.actionLvUp();
         XZombieController.actionUpdateFreeRes();
         UpdateBadges();
-        XTaskManager.instance.randsome_check_fresh(XTaskStaticS.tag_daily);
-        XTaskManager.instance.randsome_check_fresh(XTaskStaticS.tag_weekly);
-        XTaskManager.instance.randsome_check_fresh(XTaskStaticS.tag_achievement);
+        if (!AdvertBracket.IsTaken) RefreshTasks();                 // midnight must not take the tasks that an advert is about to double
         UpdateGreys();
     }
 
-    protected override void OnDestroy()
+    /// <summary>Draws new tasks for each set whose period is over.</summary>
+    internal static void RefreshTasks()
     {
-        if (self == this) self = null;
+        XTaskManager.instance.randsome_check_fresh(XTaskStaticS.tag_daily);
+        XTaskManager.instance.randsome_check_fresh(XTaskStaticS.tag_weekly);
+        XTaskManager.instance.randsome_check_fresh(XTaskStaticS.tag_achievement);
     }
 
     // What the tabs tell: that something can be done there, or that they are not open yet.
@@ -225,8 +230,7 @@ public sealed class XMainUi : Component
     /// <summary>Why the player can't go to a tab; empty when he can.</summary>
     static string Refusal(int tab)
     {
-        var (template, turnOn, stage, _) = tabs[tab];
-        if (turnOn != "" && !XTurnOn.instance.IsOn(turnOn)) return XLanguage.GetText(XGameTexts.k_stage_unlock3).Replace("&", stage);
-        return template == "" || XUIManager.IsMade(template) ? "" : XLanguage.GetText(XGameTexts.k_main_ui_option_lcok);
+        var (turnOn, stage, _) = tabs[tab];
+        return turnOn == "" || IsTurnedOn(turnOn) ? "" : XLanguage.GetText(XGameTexts.k_stage_unlock3).Replace("&", stage);
     }
 }

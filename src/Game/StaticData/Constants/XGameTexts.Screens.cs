@@ -72,6 +72,7 @@ public static partial class XGameTexts
     public const string k_cdkey_tip_repeat = "Cdkey错误，请输入正确Cdkey";
     public const string k_cdkey_tip_time = "Cdkey已过期";
 
+    public const string k_ticket_full = "门票已满";
     public const string k_corpse_ticket_lock_tip = "门票不足";
     public const string k_corpse_fight_title = "生化防线";
 
