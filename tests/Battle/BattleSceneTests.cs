@@ -7,6 +7,9 @@ public sealed class BattleSceneTests
 {
     [Theory]
     [InlineData("new_xinchangjing")]
+    [InlineData("haitan")]
+    [InlineData("newassets")]
+    [InlineData("new_huanghun")]
     public void A_battlefield_keeps_the_distances_of_the_rules(string name)
     {
         using var game = TestGame.Start();

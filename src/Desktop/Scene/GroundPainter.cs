@@ -88,7 +88,7 @@ sealed class GroundPainter
                 case GroundKind.Soil: soil = Math.Max(soil, inside + ragged); break;
                 case GroundKind.Grass: soil = Math.Min(soil, -inside - ragged); break;
                 case GroundKind.Tracks: prints = Math.Max(prints, Prints(place, local, mark.Half) * mark.Strength); break;
-                case GroundKind.Burn: shade -= Math.Clamp((inside + ragged * .7f) * 3, 0, 1) * mark.Strength * .26f; break;
+                case GroundKind.Burn: shade -= Burn(place, inside + ragged * .5f) * mark.Strength; break;
                 case GroundKind.Crater: shade += Crater(inside + ragged * .25f, Math.Min(mark.Half.X, mark.Half.Y)) * mark.Strength; break;
             }
         }
@@ -114,6 +114,10 @@ sealed class GroundPainter
         float fromLine = Math.Abs(Math.Abs(local.X) - half.X + .3f + (Noise(place, .7f, 7) - .5f) * .2f);
         return tread * Math.Clamp((.3f - fromLine) * 6, 0, 1) * Math.Clamp(Noise(place, .35f, 6) * 3.2f - .7f, 0, 1) * Math.Clamp(half.Y - Math.Abs(local.Y), 0, 1);
     }
+
+    /// <summary>Frayed and mottled, so that it can't be taken for a shadow.</summary>
+    [MethodImpl(fast)]
+    float Burn(Vector2 place, float inside) => Math.Clamp(inside * .8f + (Noise(place, 2.8f, 8) - .5f) * 1.1f, 0, 1) * .26f;
 
     [MethodImpl(fast)]
     static float Crater(float inside, float half)

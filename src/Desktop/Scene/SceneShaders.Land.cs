@@ -91,7 +91,10 @@ static partial class SceneShaders
             vec3 brown = mix(soilDark, soil, .35 + .35 * over(m.g, .40, toneSoft) + .3 * over(m.g, .57, toneSoft));
             brown = mix(brown, border, 1. - over(s, .34, soft));
             brown = mix(brown, soilDark * .8, max(over(m.b, .5, max(fwidth(m.b) * 1.5, .12)) * .5, marks.g * .5));
-            vec3 c = mix(green, brown, over(s, 0., soft)) * (.35 + m.a * 1.3);
+            vec3 c = mix(green, brown, over(s, 0., soft)) * (.35 + max(m.a, .5) * 1.3);
+            float burnSoft = max(fwidth(m.a) * 1.2, .008);                      // scorched earth in two tones: rust, then soot
+            c = mix(c, soilDark * vec3(.8, .68, .6), (1. - over(m.a, .455, burnSoft)) * .85);
+            c = mix(c, soilDark * vec3(.55, .45, .42), (1. - over(m.a, .32, burnSoft)) * .85);
 
             float f = fogAt(depth), dark = shaded(gl_FragCoord.xy * pixelSize);
             vec3 lit = c * c * (daylight * mix(vec3(1), shadow * shadow, dark) + lampsAt(vec3(place.x, 0, place.y), vec3(0, 1, 0), .5));
