@@ -25,7 +25,7 @@ public sealed class SoundSamplesTests
             if (Math.Abs(mean) > .01) faults.Add($"{file}: off the middle by {mean:0.000}");
             if (clip.Wraps ? seam > loudest * .1 : Math.Abs(last) > loudest * .01) faults.Add($"{file}: a click at the end");
         }
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
         Assert.Empty(game.Errors);
     }
 }
