@@ -81,6 +81,11 @@ public sealed class XCameraControl : Component
     public void MoveToPos(float time, float x, float y, float z, float back)
     {
         var goal = GerPos(x, y, z - back);
+        if (time <= 0)
+        {
+            SetPos(x, y, z - back);
+            return;
+        }
         var way = goal - Node.Position;
         (move_dt, tiemr, isEnd) = (time, 0, true);
         end_dir = way.LengthSquared() > 0 ? Vector3.Normalize(way) : Vector3.Zero;
