@@ -1,19 +1,112 @@
 namespace Convoy.Game;
 
-// TODO: placeholder.
-/// <summary>What the player sees and uses in a battle of the campaign.</summary>
+/// <summary>The HUD of a chapter battle: it adds the section's countdown and the cards of new enemies.</summary>
 public sealed class XMainFightUi : XFightBaseUi
 {
-    /// <summary>None while the screen is closed.</summary>
+    /// <summary>Seconds left at which the warnings appear.</summary>
+    const float k_warning_seconds = 60;
+
+    LastShown<(int Section, int TerritorySection)> shownSection;
+
+    /// <summary>Null until a battle is started in the current scene.</summary>
     public static XMainFightUi? instance { get; private set; }
 
-    /// <summary>Seconds in which the lobby has left, and the convoy is seen alone.</summary>
-    const float k_look_around = 1.2f;
+    public override int k_good_man_max_num => Battle.rouGe.GetRouGeAdd(XShuZhi.k_good_man_max_num, XStaticIdS.k_rouge_id_renkoukuozhang, true);
 
-    /// <summary>Without a battle there is only the way back to a fresh camp.</summary>
-    public static void Open()
+    protected override Node? ItemSource => Game.baseCar.Alive()?.Node;
+
+    static XGame Game => XGame.instance!;
+    static XPlayerChapter Campaign => XDataMgr.instance.playerChapter!;
+
+    /// <summary>The snapshot of a stage that is taken up again at a later section; null at a first section.</summary>
+    static XPlayerChapter.FightSaveData? Snapshot => SectionProgress().Number <= 1 ? null
+        : X4XController.On4XPve ? X4XController.actionLoadFightData() : XChapterController.actionLoadFightData();
+
+    public static void Open() => XTools.Clone(XGameConsts.k_main_fight_ui)!.Add<XMainFightUi>();
+
+    /// <summary>The number of the current section and how many there are: of the stage, or of the region in a territory battle.</summary>
+    public static (int Number, int Total) SectionProgress()
     {
-        if (XUIManager.Open<XMainFightUi>(XGameConsts.k_main_fight_ui) == null)
-            XInstance.StartInvokeAfter(() => XMainGame.instance.ToMain(null, isCut: true, XMainUi.guanka), k_look_around, false);
+        var tables = XStaticMgr.instance;
+        if (!X4XController.On4XPve) return (Campaign.section, tables.GetStageTable(Campaign.chapter, Campaign.stage)?.section_num ?? 0);
+        var x4x = XDataMgr.instance.x4x!;
+        return (tables.Get4XSectionTable(x4x.x4x_pve_section)?.show_num ?? 0, tables.Get4XRegionTable(x4x.x4x_pve_region)?.section_num ?? 0);
+    }
+
+    protected override void Awake()
+    {
+        if (instance == null) instance = this;
+        base.Awake();
+    }
+
+    protected override void Start()
+    {
+        if (Snapshot is { } saved)
+        {
+            cur_game_tili = saved.tili;
+            cur_go_bing_num = saved.save_count_bing_nums.Count(counts => counts);
+        }
+        base.Start();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+
+    protected override OrderedMap<string, int> StartItems() => Snapshot?.items ?? Game.GetTuJiCar().Alive()?.sid switch
+    {
+        XStaticIdS.k_obj_id_tuji_car => new() { [XStaticIdS.k_obj_id_zaiju_item_jihuo] = XShuZhi.k_zaiju_jihuo_init_num },
+        XStaticIdS.k_obj_id_tank_car => new() { [XStaticIdS.k_obj_id_item_tank_jihuo] = XShuZhi.k_zaiju_jihuo_tank_num },
+        _ => [],
+    };
+
+    protected override IEnumerable<string> LineUp() =>
+        XDataMgr.instance.player_shangzhen_bing_s.Where(slot => slot.Value.isShangZhen == 1).OrderBy(slot => slot.Key).Select(slot => slot.Value.sid);
+
+    protected override void Deploy(string id, int count) => Game.OnCmdCreatePerson(id, count, 0, true);
+
+    protected override void RefrshGameTimer()
+    {
+        if (!XGameDebug.instance.is_no_time) game_timer -= Time.Delta;
+        if (game_timer < 0)
+        {
+            Game.Over(false);
+            return;
+        }
+        ui.timer_go.Active = ui.red_light_go.Active = game_timer < k_warning_seconds;
+        ShowTime(game_timer);
+    }
+
+    protected override void RefrshGameSlider()
+    {
+        // After a time-out in this frame the record already points at section 1 again.
+        if (Battle.isOverOrIng || !shownSection.Changed((Campaign.section, XDataMgr.instance.x4x?.x4x_pve_section ?? 0))) return;
+        var (number, total) = SectionProgress();
+        string title = X4XController.On4XPve ? XLanguage.GetText(XGameTexts.k_map_fight_title) + " " : XLanguage.GetText(XGameTexts.k_jiesuan_lose_title);
+        ui.level_text.Content = $"{title}{number}/{total}";
+        RefrshNewBing();
+    }
+
+    void RefrshNewBing()
+    {
+        Cells.Clear(ui.newbing_trans);
+        if (X4XController.On4XPve || XStaticMgr.instance.GetSectionTable(Campaign.chapter, Campaign.stage, Campaign.section) is not { } section) return;
+        foreach (string id in section.new_enemy_ids.Split(',', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (XStaticMgr.instance.GetSbingzhongTable(id) is { } troop) CreateNewBing(troop.name, troop.texing_desc_enemy, troop.medium_icon);
+            else if (XStaticMgr.instance.GetJianZhu(id) is { } building) CreateNewBing(building.name, building.texing_desc_enemy, building.icon);
+        }
+    }
+
+    void CreateNewBing(string name, string description, string icon)
+    {
+        var card = Cells.Add<SmallItemUi>(ui.newbing_item, ui.newbing_trans);
+        card.descName!.Content = XLanguage.GetText(name);
+        card.descdesc!.Content = XLanguage.GetText(description);
+        XUIManager.ShowIcon(card.icon!, icon);
+        var press = card.btn!.Add<XIPointCom>();
+        press.PointClick = () => card.descGo!.Active = true;
+        press.Input_down_cb = () => card.descGo!.Active = false;
     }
 }
