@@ -21,7 +21,7 @@ static class Line
             + new Vector2(padding.X + padding.Z, padding.Y + padding.W);
     }
 
-    public static void Arrange(LayoutGroup group, int axis, float spacing, Vector4 padding, LayoutAlign align)
+    public static void Arrange(LayoutGroup group, int axis, float spacing, Vector4 padding, LayoutAlign align, bool fromFarEdge = false)
     {
         float at = axis == 0 ? padding.X : padding.Y;
         if (align != LayoutAlign.Start)
@@ -33,7 +33,7 @@ static class Line
         {
             if (group.Taken(i) is not { } child) continue;
             float length = child.SizeNow[axis];
-            child.PlaceFromEdge(axis, at, length);
+            child.PlaceFromEdge(axis, fromFarEdge ? group.Rect.SizeNow[axis] - at - length : at, length);
             at += length + spacing;
         }
     }

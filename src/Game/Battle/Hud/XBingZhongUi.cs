@@ -63,7 +63,7 @@ public sealed class XBingZhongUi : Component
     {
         ui = Node.Need<BingZhongUi>();
         XTouch.OnClick(ui.click_btn, ClickGoBtn);
-        XTouch.OnDown(ui.click_btn, _ => XGuideGame.CloseRuan());
+        XTouch.OnDown(ui.click_btn, _ => XGuideGame.instance.CloseRuan());
         ui.red_light.Active = false;
     }
 

@@ -75,7 +75,7 @@ public sealed class XItemUi : Component
     void OnPointerDown()
     {
         (is_down, is_exit) = (true, false);
-        XGuideGame.CloseRuan();
+        XGuideGame.instance.CloseRuan();
     }
 
     void OnPointerClick()

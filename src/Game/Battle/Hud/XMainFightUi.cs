@@ -102,11 +102,7 @@ public sealed class XMainFightUi : XFightBaseUi
     void CreateNewBing(string name, string description, string icon)
     {
         var card = Cells.Add<SmallItemUi>(ui.newbing_item, ui.newbing_trans);
-        card.descName!.Content = XLanguage.GetText(name);
-        card.descdesc!.Content = XLanguage.GetText(description);
-        XUIManager.ShowIcon(card.icon!, icon);
-        var press = card.btn!.Add<XIPointCom>();
-        press.PointClick = () => card.descGo!.Active = true;
-        press.Input_down_cb = () => card.descGo!.Active = false;
+        card.Show(icon, XLanguage.GetText(name), XLanguage.GetText(description));
+        card.ExplainOnTap(sound: null);
     }
 }
