@@ -55,8 +55,8 @@ public sealed class XBingZhongUi : Component
             ? XTalentTool.GetTalentPer(XStaticIdS.k_obj_id_zhiyuan_man, XStaticIdS.k_talent_104_jiesheng, true, 0, 0, 1)
             : 0;
 
-    static XFightBaseUi? Hud => XMainGame.instance.MainFightUi.Alive();
-    static int Room => Hud?.CanBingNum() ?? 0;
+    static XFightBaseUi? Hud => XMainGame.instance.MainFightUi;
+    static int Room => Hud.Alive()?.CanBingNum() ?? 0;
     static XRouGeMgr Perks => XMainGame.instance.GameRouGe!;
 
     protected override void Awake()
@@ -78,7 +78,7 @@ public sealed class XBingZhongUi : Component
 
     protected override void Update()
     {
-        if (cur_sBing is null || Hud is not { } hud) return;
+        if (cur_sBing is null || Hud.Alive() is not { } hud) return;
         RefrshCd();
         RefrshGray(hud);
         if (shownCount.Changed(cur_sBing_num)) ui.bz_num_text.Content = $"+{cur_sBing_num}";

@@ -54,7 +54,7 @@ public abstract partial class XFightBaseUi
     }
 
     /// <summary>Where a flying icon of this item lands.</summary>
-    public Node GetItemTrans(string id) => FindItem(id)?.Node ?? ui.item_trans;
+    public Node GetItemTrans(string id) => FindItem(id) is { } button ? button.Node : ui.item_trans;
 
     /// <summary>A hook for cheat keys; there are none.</summary>
     public void TestInputAddItem() { }
