@@ -6,15 +6,15 @@ public static class SettingSwitches
     /// <summary>Local x of a knob that is on; off is its negative.</summary>
     const float k_knob_x = 113.7f;
 
-    /// <param name="click">Plays a click when the switch is turned on.</param>
-    public static void BindMusic(Toggle toggle, Image knob, bool click) => Bind(toggle, knob, click, XSettingSave.GetBGMPlay(), on =>
+    /// <param name="changed">Runs after the setting is applied, so a click that it plays is heard exactly when sound is on.</param>
+    public static void BindMusic(Toggle toggle, Image knob, Action<bool>? changed) => Bind(toggle, knob, changed, XSettingSave.GetBGMPlay(), on =>
     {
         XMusic.ban = on ? 0 : 1;
         XSettingSave.SetBGMPlay(on);
     });
 
     /// <inheritdoc cref="BindMusic"/>
-    public static void BindSound(Toggle toggle, Image knob, bool click) => Bind(toggle, knob, click, XSettingSave.GetSoundPlay(), on =>
+    public static void BindSound(Toggle toggle, Image knob, Action<bool>? changed) => Bind(toggle, knob, changed, XSettingSave.GetSoundPlay(), on =>
     {
         XSound.isOn = on;
         XSound.PauseAllSound(!on);
@@ -22,17 +22,17 @@ public static class SettingSwitches
     });
 
     /// <inheritdoc cref="BindMusic"/>
-    public static void BindShake(Toggle toggle, Image knob, bool click) =>
-        Bind(toggle, knob, click, XSettingSave.GetSoundShake(), XSettingSave.SetShake);
+    public static void BindShake(Toggle toggle, Image knob, Action<bool>? changed) =>
+        Bind(toggle, knob, changed, XSettingSave.GetSoundShake(), XSettingSave.SetShake);
 
-    static void Bind(Toggle toggle, Image knob, bool click, bool saved, Action<bool> apply)
+    static void Bind(Toggle toggle, Image knob, Action<bool>? changed, bool saved, Action<bool> apply)
     {
         toggle.On = saved;
         MoveKnob(knob.Node, saved);
         XTouch.onValueChanged(toggle, on =>
         {
             apply(on);
-            if (on && click) XUIManager.PlaySound(XGameConsts.k_small_clcik);
+            changed?.Invoke(on);
             MoveKnob(knob.Node, on);
         });
     }

@@ -25,15 +25,20 @@ public sealed class XPauseGameUi : GameScreen<XPauseGameUi, PauseGameUi>
         Bind(ui.back_btn, Close, XGameConsts.k_back);
         Bind(ui.close_btn, Close, XGameConsts.k_back);
         Bind(ui.quit_btn, OnClickYes, XGameConsts.k_small_clcik);
-        SettingSwitches.BindMusic(ui.bgm_tog, ui.bgm_tog_img, click: true);
-        SettingSwitches.BindSound(ui.clip_tog, ui.clip_tog_img, click: true);
-        SettingSwitches.BindShake(ui.zhendong_tog, ui.zhendong_tog_img, click: true);
+        SettingSwitches.BindMusic(ui.bgm_tog, ui.bgm_tog_img, ClickWhenOn);
+        SettingSwitches.BindSound(ui.clip_tog, ui.clip_tog_img, ClickWhenOn);
+        SettingSwitches.BindShake(ui.zhendong_tog, ui.zhendong_tog_img, ClickWhenOn);
         ShowAward();
     }
 
     protected override void Update()
     {
         if (XTouch.GetMouseButtonAny()) HideTooltips();
+    }
+
+    static void ClickWhenOn(bool on)
+    {
+        if (on) XUIManager.PlaySound(XGameConsts.k_small_clcik);
     }
 
     void ShowAward()

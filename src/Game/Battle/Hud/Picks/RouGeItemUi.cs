@@ -10,8 +10,11 @@ public sealed class RouGeItemUi : Component
     public Node light_go;
 
     public Button btn;
-    public Node lv_go;
+
+    /// <summary>The badge of a perk with levels: it shows the next level, or that the perk is new.</summary>
+    public Node lv_go, new_go;
     public Text lv_text;
+
     public Image bg_icon;
 
     /// <summary>Backgrounds for a new perk and for one that is held already.</summary>

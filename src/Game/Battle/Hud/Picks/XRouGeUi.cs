@@ -1,10 +1,14 @@
+using System.Text.RegularExpressions;
+
 namespace Convoy.Game;
 
 /// <summary>Offers a few perks while the battle stands still. The player takes one of them, or all.</summary>
-public sealed class XRouGeUi : GameScreen<XRouGeUi, RouGeUi>
+public sealed partial class XRouGeUi : GameScreen<XRouGeUi, RouGeUi>
 {
     /// <summary>Seconds of real time for which taken cards light up.</summary>
     const float k_light_seconds = .67f;
+
+    const string k_number_highlight = "<color=#d8420e>$0</color>";
 
     /// <summary>Only in the middle of a battle does the player choose; the other layouts grant every card.</summary>
     enum Layout { AirDrop, PreBattle, MidBattle, Decisive }
@@ -84,14 +88,19 @@ public sealed class XRouGeUi : GameScreen<XRouGeUi, RouGeUi>
         var card = Cells.Add<RouGeItemUi>(ui.item_go, ui.item_trans);
         card.Node.Name = $"card_{rouGeItems.Count}";
         card.name_text.Content = XLanguage.GetText(perk.name);
-        card.desc_text.Content = XLanguage.GetText(level.intro);
+        card.desc_text.Content = Numbers().Replace(XLanguage.GetText(level.intro), k_number_highlight);
         card.lv_go.Active = hasLevels;
+        card.new_go.Active = lv == 1;
         card.lv_text.Content = LevelLabel(lv);
         if (hasLevels) card.bg_icon.Sprite = card.bg_sp[lv > 1 ? 1 : 0];
         XUIManager.ShowIcon(card.icon, perk.big_icon);
         Bind(card.btn, () => PickClick(card, perk.id));
         rouGeItems.Add(card);
     }
+
+    /// <summary>Numbers and percentages outside of colour tags.</summary>
+    [GeneratedRegex(@"\d+(\.\d+)?%?(?![^<]*>)")]
+    private static partial Regex Numbers();
 
     Layout ChooseLayout()
     {

@@ -3,9 +3,6 @@ namespace Convoy.Game;
 /// <summary>The settings: music, sound and shaking, the way to the gift codes, and the platform's pages.</summary>
 public sealed class XSettingUi : GameScreen<XSettingUi, SettingUi>
 {
-    /// <summary>Units from the middle of a switch to its knob.</summary>
-    const float k_knob_x = 113.7f;
-
     public static Node Open(Action? back_cb) => Create(XGameConsts.k_setting_ui, back_cb).Node;
 
     protected override void Start()
@@ -17,47 +14,16 @@ public sealed class XSettingUi : GameScreen<XSettingUi, SettingUi>
         Bind(ui.fankui_btn, () => { }, XGameConsts.k_small_clcik);
         Bind(ui.user_center_btn, OpenUserCenter, XGameConsts.k_small_clcik);
         Bind(ui.call_center_btn, OpenCustomerService, XGameConsts.k_small_clcik);
-        BindSwitch(ui.bgm_tog, ui.bgm_tog_img, XSettingSave.GetBGMPlay(), SetMusic);
-        BindSwitch(ui.clip_tog, ui.clip_tog_img, XSettingSave.GetSoundPlay(), SetSound);
-        BindSwitch(ui.zhendong_tog, ui.zhendong_tog_img, XSettingSave.GetSoundShake(), SetShake);
+        SettingSwitches.BindMusic(ui.bgm_tog, ui.bgm_tog_img, null);
+        SettingSwitches.BindSound(ui.clip_tog, ui.clip_tog_img, Click);
+        SettingSwitches.BindShake(ui.zhendong_tog, ui.zhendong_tog_img, Click);
 
         ui.sdk.Active = false;
         ui.uid_txt.Content = "UID:" + XSdkHelper.GetUserUniqueID();
         ui.uidGo.Active = XMainGame.instance.isGM;
     }
 
-    static void BindSwitch(Toggle toggle, Image knob, bool isOn, Action<bool> apply)
-    {
-        toggle.On = isOn;
-        PlaceKnob(knob, isOn);
-        XTouch.onValueChanged(toggle, on =>
-        {
-            apply(on);
-            PlaceKnob(knob, on);
-        });
-    }
-
-    static void PlaceKnob(Image knob, bool isOn) => knob.Node.LocalPosition = knob.Node.LocalPosition with { X = isOn ? k_knob_x : -k_knob_x };
-
-    static void SetMusic(bool on)
-    {
-        XMusic.ban = on ? 0 : 1;
-        XSettingSave.SetBGMPlay(on);
-    }
-
-    static void SetSound(bool on)
-    {
-        XSound.isOn = on;
-        XSound.PauseAllSound(!on);
-        XSettingSave.SetSoundPlay(on);
-        XUIManager.PlaySound(XGameConsts.k_small_clcik);            // last, so that it is heard exactly when sound is on
-    }
-
-    static void SetShake(bool on)
-    {
-        XUIManager.PlaySound(XGameConsts.k_small_clcik);
-        XSettingSave.SetShake(on);
-    }
+    static void Click(bool on) => XUIManager.PlaySound(XGameConsts.k_small_clcik);
 
     void OpenGiftCode()
     {
