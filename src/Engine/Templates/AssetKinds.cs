@@ -10,7 +10,7 @@ static class AssetKinds
         [typeof(AnimationSet)] = Resources.Animations,
         [typeof(PanelStyle)] = name => Resources.Style.Panel(name),
         [typeof(TextStyle)] = name => Resources.Style.Text(name),
-        [typeof(Material)] = Material.Named,
+        [typeof(Material)] = name => Material.Named(name) ?? Material.Tinted(name),
         [typeof(SolidMesh)] = _ => null,                            // written as solids below the object
         [typeof(UiMesh)] = _ => null,                               // made by code
     };

@@ -24,6 +24,9 @@ public sealed class Material(string shader)
     /// <summary>A new material, or null when no shader has that name.</summary>
     public static Material? Named(string shader) => shader is Solid or Grey or Dashes or Arrows or Border ? new Material(shader) : null;
 
+    /// <summary>A new material for solids with a tint such as "#80c0ff60", or null when that is no colour.</summary>
+    public static Material? Tinted(string tint) => Colour.TryParse(tint, out var colour) ? new Material(Solid) { ["_Color"] = colour } : null;
+
     /// <summary>"_Color" tints, "_HColor" colours the lit sides, "_OutlineColor" the line around. White when never set.</summary>
     public Colour this[string name]
     {

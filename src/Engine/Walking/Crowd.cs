@@ -115,7 +115,7 @@ static class Crowd
             if (IsFarAway(apart, closing, room)) return;
             // All closing speeds that lead into the other form a cone around the line between them: the way out is over its
             // nearer side. Two that meet head on both take their right.
-            bool left = ahead.X * closing.Y - ahead.Y * closing.X > 0;
+            bool left = ahead.X * closing.Y - ahead.Y * closing.X > (walker.Grid?.KeepRightBias ?? 0);
             float sine = room / distance, cosine = MathF.Sqrt(1 - sine * sine);
             normal = (left ? new Vector2(-ahead.Y, ahead.X) : new Vector2(ahead.Y, -ahead.X)) * cosine - ahead * sine;
             change = -Vector2.Dot(closing, normal);

@@ -13,6 +13,9 @@ public sealed class WalkArea : Component
 
     public float CellSize = .5f;
 
+    /// <summary>Walkers that meet pass each other on the right, unless the left is nearer by more than this, in units a second.</summary>
+    public float KeepRightBias;
+
     /// <summary>Null until the first frame in which the area is on.</summary>
     internal WalkGrid? Grid { get; private set; }
 
@@ -28,8 +31,9 @@ public sealed class WalkArea : Component
     internal bool Refresh()
     {
         var corner = new Vector2(Node.Position.X, Node.Position.Z) - Size / 2;
-        if (Grid is not null && Grid.Corner == corner && Grid.Size == Size && Grid.CellSize == CellSize) return false;
-        Grid = new WalkGrid(corner, Size, CellSize);
-        return true;
+        bool isNew = Grid is null || Grid.Corner != corner || Grid.Size != Size || Grid.CellSize != CellSize;
+        if (isNew) Grid = new WalkGrid(corner, Size, CellSize);
+        Grid!.KeepRightBias = KeepRightBias;
+        return isNew;
     }
 }

@@ -36,6 +36,9 @@ sealed class WalkGrid
     public Vector2 Corner { get; }
     public Vector2 Size { get; }
     public float CellSize { get; }
+
+    /// <inheritdoc cref="WalkArea.KeepRightBias"/>
+    public float KeepRightBias;
     public int Columns { get; }
     public int Rows { get; }
     public int Count => Columns * Rows;

@@ -1,5 +1,151 @@
+using System.Numerics;
+using static Convoy.Game.XStaticTypeS;
+
 namespace Convoy.Game;
 
-// TODO: placeholder.
-/// <summary>A unit on two legs: a soldier or a zombie.</summary>
-public abstract class PersonUnit : XBaseObject;
+/// <summary>A unit on two legs, a soldier or a zombie: it walks, is animated, has an AI, and falls or is thrown when it dies.</summary>
+[Live]
+public abstract partial class PersonUnit : XBaseObject
+{
+    public XFightObjectMono mn;
+    public Animator anim;
+
+    /// <summary>Null for a soldier who keeps to his post.</summary>
+    public MyAStarObj? myAStar;
+
+    /// <summary>The x at which the unit entered; it keeps this line when it marches down the lane.</summary>
+    public float defalutX;
+
+    /// <summary>The parts of the body, without the effects that are attached later.</summary>
+    protected List<SolidModel> myRandererS;
+
+    PersonAI? brain;
+    Node? beidianEff;
+    bool isAddZidanNumLast;
+
+    /// <summary>Units a second.</summary>
+    public virtual float sdata_move_speed => sdata.move_speed * (1 - debuff.Sum(k_attr_type_yisu));
+
+    /// <summary>Null while the unit is being created, and once it is dead.</summary>
+    protected PersonAI? Brain => brain.Alive();
+
+    protected virtual bool HasPathAgent => true;
+    protected virtual bool IsMoving => myAStar != null && myAStar.isTargetIng;
+
+    public void SetTarget(Vector3 point, Action? targetEd = null) => myAStar.Alive()?.SetTarget(point, targetEd);
+
+    /// <summary>Marches straight down the lane to the level of <paramref name="end"/>.</summary>
+    public void SetTargetToEnd(Node end, Action? targetEd = null) => SetTarget(end.LocalPosition with { X = defalutX }, targetEd);
+
+    /// <param name="isTargetEd">Run the arrival callback.</param>
+    public void ClearTarget(bool isTargetEd = false) => myAStar.Alive()?.ClearTarget(isTargetEd);
+
+    public float GetRunSpeed() => myAStar.Alive()?.GetRunSpeed() ?? sdata_move_speed;
+
+    /// <summary>A speed of 0 pins the unit to its place for good, as behind sandbags.</summary>
+    public void SetRunSpeed(float speed) => myAStar.Alive()?.SetRunSpeed(speed);
+
+    public bool IsCanRun() => myAStar != null && myAStar.GetRunSpeed() > 0;
+
+    /// <summary>Whether friends walk around the unit.</summary>
+    public void EnableNavMeshCut(bool on)
+    {
+        if (mn.nav_mesh_cut != null) mn.nav_mesh_cut.Enabled = on;
+    }
+
+    public void DestroyAi()
+    {
+        if (brain != null)
+        {
+            brain.MyOnDead();
+            brain.Destroy();
+        }
+        brain = null;
+    }
+
+    public override void MyOnDead()
+    {
+        base.MyOnDead();
+        ShowModel(true);
+        LeaveBattle();
+        OnFallen();
+        EnableNavMeshCut(false);
+        myAStar.Alive()?.Retire();
+        DestroyAi();
+        ShowDeath();                                                // last: nothing may start another animation after it
+    }
+
+    protected override void MyAwake()
+    {
+        base.MyAwake();
+        mn = Node.Need<XFightObjectMono>();
+        anim = Node.GetBelow<Animator>(inactiveToo: true)!;
+        myRandererS = Node.GetAllBelow<SolidModel>(inactiveToo: true);
+        if (HasPathAgent) myAStar = Node.Add<MyAStarObj>();
+        else Node.Get<PathAgent>()?.Enabled = false;
+        EnableNavMeshCut(false);
+    }
+
+    protected override void MyUpdate()
+    {
+        base.MyUpdate();
+        if (IsDead()) return;
+        UpdateRun();
+        if (isAddZidanNum && !isAddZidanNumLast) AnimReload();
+        isAddZidanNumLast = isAddZidanNum;
+        if (mn.zidan != null) mn.zidan.Active = zidanNum > 0;
+    }
+
+    /// <summary>Readies a new unit to walk, facing that way.</summary>
+    protected void PlaceAt(float x, Quaternion rotation)
+    {
+        SetRunSpeed(sdata_move_speed);
+        defalutX = x;
+        Node.LocalRotation = rotation;
+    }
+
+    protected T AddAi<T>() where T : PersonAI, new() => (T)(brain = Node.Add<T>());
+
+    protected override void LeaveBattle() => Battle.Alive()?.RemoveFightObjet(this);
+
+    /// <summary>The unit has died and left its list: what its death does to others.</summary>
+    protected virtual void OnFallen() { }
+
+    protected override void OnDecHp(XBaseObject? fromObj)
+    {
+        base.OnDecHp(fromObj);
+        Brain.Alive()?.OnDecHp(fromObj);
+    }
+
+    protected override void OnRealShoot()
+    {
+        base.OnRealShoot();
+        Brain.Alive()?.OnRealShoot();
+    }
+
+    protected override void OnDebuffEnter(string type)
+    {
+        base.OnDebuffEnter(type);
+        if (IsForceDebuffByType(type)) Brain.Alive()?.OnForceDebuffEnter(type);
+        if (type == k_debuff_type_mabi) ShowParalysis(true);
+    }
+
+    protected override void OnDebuffLeave(string type)
+    {
+        base.OnDebuffLeave(type);
+        if (IsForceDebuffByType(type) && !IsDead()) Brain.Alive()?.OnForceDebuffLeave(type);
+        if (type == k_debuff_type_mabi) ShowParalysis(false);
+    }
+
+    /// <summary>A flickering skeleton takes the place of the model.</summary>
+    void ShowParalysis(bool on)
+    {
+        ShowModel(!on);
+        ShowWhile(on, ref beidianEff, XGameConsts.k_beidian_eff);
+    }
+
+    void ShowModel(bool on)
+    {
+        foreach (var part in myRandererS) part.Enabled = on;
+    }
+}

@@ -1,5 +1,169 @@
+using System.Numerics;
+using static Convoy.Game.XStaticIdS;
+using static Convoy.Game.XStaticTypeS;
+
 namespace Convoy.Game;
 
-// TODO: placeholder.
-/// <summary>A soldier of any mode.</summary>
-public abstract class SoldierUnit : PersonUnit;
+/// <summary>A soldier of any mode: his spawn path, and the rules of the troops that do more than shoot.</summary>
+[Live]
+public abstract partial class SoldierUnit : PersonUnit
+{
+    /// <summary>Units a second that a rush adds.</summary>
+    const float k_rush_speed = 3;
+
+    /// <summary>How far a barrier or a fallen comrade's anger reaches.</summary>
+    const float k_comrade_radius = 5;
+
+    static readonly List<PersonUnit> comrades = [];
+
+    /// <summary>He counts towards the troop cap; summoned soldiers don't.</summary>
+    public bool isCountBingNum = true;
+
+    /// <summary>The way out of the car or the building; null once he has walked it.</summary>
+    public GlidePathMove? path;
+
+    public bool isPathRun;
+
+    Action? pathMoved;
+    XYiLiaoLightObject? xYiLiaoLight;
+    XAddHpObject? xAddHpObj;
+
+    /// <summary>Seconds since a riot guard's invulnerability last began or ended.</summary>
+    float wusa_shield_time_count;
+
+    public override float sdata_move_speed
+    {
+        get
+        {
+            if (Brain == null || !Brain.IsRushing) return base.sdata_move_speed;
+            float rush = k_rush_speed + k_rush_speed * TalentOf(k_obj_id_fangbao_man, k_talent_101_chongci).Per;
+            return (sdata.move_speed + rush) * (1 - debuff.Sum(k_attr_type_yisu));
+        }
+    }
+
+    protected override bool IsMoving => isPathRun || base.IsMoving;
+
+    /// <summary>Walks the spawn path. Without one the callback runs at once.</summary>
+    public void StartPathMove(Action? cb = null)
+    {
+        pathMoved = cb;
+        isPathRun = path != null;
+        if (path != null) path.StartPathMove();
+        else onPathComplete();
+    }
+
+    /// <summary>Ends a walk along the spawn path where he is, as if he had reached its end.</summary>
+    public void PausePathMove()
+    {
+        if (isPathRun) DropPath();
+    }
+
+    /// <summary>The sapper's work on a mine. Other troops have none, and never call back.</summary>
+    public void AnimSp1(Action? cb = null)
+    {
+        if (!Is(k_obj_id_saolei_man)) return;
+        Fade(XGameConsts.k_anim_name_person_remove);
+        LaterIfAlive(cb, XGameConsts.k_anim_time_person_remove);
+    }
+
+    public void AnimTiaosan() => Play(XGameConsts.k_anim_name_person_tiaosan);
+    public void AnimLuodi() => Play(XGameConsts.k_anim_name_person_luodi);
+
+    protected override void MyStart()
+    {
+        base.MyStart();
+        if (IsDead()) return;
+        if (!isGood) DressAsEnemy();
+
+        var armour = TalentOf(k_obj_id_bilei_man, k_talent_109_jianyingkuijia);
+        if (armour.Roll()) LendBarrier(armour.Per2);
+
+        wudiCount = Round.Up(TalentOf(k_obj_id_qianhao_man, k_talent_107_zhanchangjingyan).Value);
+        useWudiCount = wudiCount > 0;
+        if (useWudiCount) StartWudi();
+        OutLineStrong();
+    }
+
+    protected override void MyUpdate()
+    {
+        base.MyUpdate();
+        if (IsDead()) return;
+        if (xAddHpObj == null && PerkPer(k_rouge_id_jinjizhixue, isGood) > 0) xAddHpObj = XAddHpObject.Create(this);
+        UpdatePeriodicWudi();
+        ShowShields();
+    }
+
+    /// <summary>The second half of creating a soldier: his place, his spawn path and his troop's gear.</summary>
+    protected void Deploy(string? path_res, float x, float z, Quaternion rotation, bool count_bing_num)
+    {
+        isCountBingNum = count_bing_num;
+        PlaceAt(x, rotation);
+        path = GlidePathMove.CreateOnce(Node, path_res, new Vector3(x, 0, z), rotation, false, onPathComplete, runSpeedPer);
+        if (Is(k_obj_id_yiliao_man) && PersonLevel is { } level) xYiLiaoLight = XYiLiaoLightObject.Create(isGood, level.yiliaoliang, this);
+        FetchTroopParts();
+    }
+
+    /// <summary>Destroys the spawn path. A walk along it counts as finished.</summary>
+    protected void DropPath()
+    {
+        path.Alive()?.StopPathMove();
+        onPathComplete();
+    }
+
+    protected override void OnWudiHitted()
+    {
+        base.OnWudiHitted();
+        if (useWudiCount && --wudiCount <= 0) EndWudi();
+    }
+
+    protected override void OnFallen()
+    {
+        pathMoved = null;
+        DropPath();
+        xYiLiaoLight.Alive()?.Close();
+        xAddHpObj.Alive()?.Close();
+        ShowShields();
+
+        float lastAid = TalentOf(k_obj_id_yiliao_man, k_talent_9_miaoshourenxin).Per;
+        if (lastAid > 0)
+        {
+            foreach (var comrade in Comrades(XYiLiaoLightObject.k_radius)) comrade.AddHpPer(lastAid, isshow_life: true);
+            ShowEffectAt(XGameConsts.k_blood_returning_area, Node.Position);
+        }
+
+        float revengeSeconds = TalentOf(k_obj_id_bu_man, k_talent_21_yiyahuanya).Value;
+        if (revengeSeconds > 0)
+            foreach (var comrade in Comrades(k_comrade_radius))
+                if (comrade.Is(k_obj_id_bu_man)) comrade.AddRougeBuff(k_rouge_id_yiyahuanya, revengeSeconds);
+
+        LendBarrier(TalentOf(k_obj_id_bilei_man, k_talent_109_sheshen).Per);
+
+        float refund = TalentOf(k_obj_id_zhiyuan_man, k_talent_104_ziyuanhuishou).Per;
+        if (isGood && refund > 0 && XStaticMgr.instance.GetSbingzhongTable(sdata.id) is { } troop) RefundEnergy(Round.Up(troop.tili * refund));
+    }
+
+    void onPathComplete()
+    {
+        var moved = pathMoved;
+        (path, isPathRun, pathMoved) = (null, false, null);
+        moved?.Invoke();
+    }
+
+    List<PersonUnit> Comrades(float radius) => XMapFinder.GetNearPersonS(isGood, Node.Position, radius, this, comrades);
+
+    /// <param name="per">Of his own total hit points.</param>
+    void LendBarrier(float per)
+    {
+        if (per <= 0) return;
+        foreach (var comrade in Comrades(k_comrade_radius)) comrade.AddShieldBilei(Round.Up(per * TotalHp));
+    }
+
+    void UpdatePeriodicWudi()
+    {
+        var talent = TalentOf(k_obj_id_fangbao_man, k_talent_101_wusakeji);
+        if (!talent.IsActive || (wusa_shield_time_count += Time.Delta) < (isWudi ? talent.Value2 : talent.Value)) return;
+        wusa_shield_time_count = 0;
+        if (isWudi) EndWudi();
+        else StartWudi();
+    }
+}

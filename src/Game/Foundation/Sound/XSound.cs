@@ -51,6 +51,16 @@ public sealed class XSound : Component
 
     public bool IsPause() => !myAudio.Playing;
 
+    /// <summary>A sound that stays has played to its end.</summary>
+    public bool HasEnded => myAudio.RanOut;
+
+    /// <summary>Plays it again from the start.</summary>
+    public void Replay()
+    {
+        myAudio.Stop();
+        myAudio.Play();
+    }
+
     protected override void Update()
     {
         float time = myAudio.Position;
