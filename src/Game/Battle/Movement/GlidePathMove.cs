@@ -61,7 +61,7 @@ public sealed class GlidePathMove : Component
         Action? onPathComplete = null, float runSpeedPer = 1, bool setAhead = false)
     {
         var mover = Create(moved, path_res, position, rotation, isSetChild, null, runSpeedPer, setAhead);
-        mover?.SetOnPathCompleteCB(() => mover.StopPathMove(0, onPathComplete));
+        if (mover != null) mover.SetOnPathCompleteCB(() => mover.StopPathMove(0, onPathComplete));
         return mover;
     }
 

@@ -78,7 +78,7 @@ public abstract partial class XBaseObject
     {
         if (HeldCircle(k_circle_junyi) is not { Level: { } level } aura) return 0;
         int percent = level.effect_1;
-        if (aura is XCircleFollowOwnerObject carried)
+        if (aura.Alive() is XCircleFollowOwnerObject carried)
         {
             percent = XTalentTool.GetTalentAddPer(percent, carried.owner_id, k_talent_110_youzhiyao, carried.owner_isGood, lv);
             percent += Round.Up(percent * carried.EmergencyPer);

@@ -66,7 +66,7 @@ public abstract partial class XBaseObject
             string vehicle = fromObj_type == XStaticEnum.k_obj_type_car ? fromObj_id : "";
             XGameTask.on_kill_bing(sdata.id, troop, vehicle, zidan_type, debuff.Is(k_debuff_type_kesou));
         }
-        else if (IsBuilding) XGameTask.on_kill_jianzhu(sdata.id, XMainFightUi.instance.Alive()?.CanBingNum == 0);
+        else if (IsBuilding) XGameTask.on_kill_jianzhu(sdata.id, XMainFightUi.instance.Alive()?.CanBingNum() == 0);
     }
 
     /// <summary>What the killer gets out of it.</summary>
@@ -113,7 +113,7 @@ public abstract partial class XBaseObject
     void Die(string zidan_type, Vector3 zidanV3, XBaseObject? killer)
     {
         (is_long_dead, long_dead_v3) = (zidan_type == k_zidan_type_bomb, zidanV3);
-        if (Battle.Alive() is XGame) DoTaskOnMyDead(zidan_type, killer?.sdata.type ?? -1, killer?.sdata.id ?? "");
+        if (Battle.Alive() is XGame) DoTaskOnMyDead(zidan_type, killer.Alive()?.sdata.type ?? -1, killer.Alive()?.sdata.id ?? "");
         OnBeKilledTalent(killer);
         OnDeadRouge();
         MyOnDead();

@@ -45,7 +45,7 @@ public abstract partial class XBaseObject
             return 0;
         }
         var attacker = from.unit.Alive();
-        attacker?.CountHitOn(this);
+        if (attacker != null) attacker.CountHitOn(this);
 
         float executeBelow = from.Living.Alive()?.TalentOf(k_obj_id_ansha_man, k_talent_105_touxijian).Per ?? 0;
         if (executeBelow > 0 && HpPer <= executeBelow)
@@ -111,7 +111,7 @@ public abstract partial class XBaseObject
         cut += Math.Max(0, TalentOf(k_obj_id_qianhao_man, k_talent_107_qiangzhuang).Per);
         if (HeldCircle(k_circle_junyi) is not { } aura) return cut;
         float care = XTalentTool.OfSide(k_obj_id_junyi_man, k_talent_110_jiantiyao, isGood).Per;
-        if (aura is XCircleFollowOwnerObject carried) care += care * carried.EmergencyPer;
+        if (aura.Alive() is XCircleFollowOwnerObject carried) care += care * carried.EmergencyPer;
         return cut + Math.Max(0, care);
     }
 

@@ -23,15 +23,25 @@ public abstract partial class XBaseObject
     public Node? Attach(Node? child, Node? parent = null)
     {
         if (child == null) return null;
-        child.SetParent(parent ?? Node, keepWorldPose: false);
+        child.SetParent(parent.Alive() ?? Node, keepWorldPose: false);
         (child.LocalPosition, child.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         return child;
     }
 
-    public void CreateHpBar() => hpbar = XTools.Clone(XGameConsts.k_hp_slider_ui)?.Need<HP>();
-    public void CreateDebuffBar() => debuffUI = XTools.Clone(XGameConsts.k_debuff_slider_ui)?.Need<DebuffBingUi>();
-    public void ShowHp() => hpbar.Alive()?.ShowHp(hp, TotalHp, Node.Position + Vector3.UnitY * k_hp_bar_height, isGood);
-    public void ShowDebuffSlider() => debuffUI.Alive()?.ShowHp(Node.Position + Vector3.UnitY * k_debuff_bar_height);
+    public void CreateHpBar() => hpbar = HP.Create();
+    public void CreateDebuffBar() => debuffUI = DebuffBingUi.Create();
+
+    public void ShowHp()
+    {
+        var at = Node.Position;
+        if (hpbar != null) hpbar.ShowHp(hp, TotalHp, at.X, at.Y + k_hp_bar_height, at.Z, isGood);
+    }
+
+    public void ShowDebuffSlider()
+    {
+        var at = Node.Position;
+        if (debuffUI != null) debuffUI.ShowHp(at.X, at.Y + k_debuff_bar_height, at.Z);
+    }
 
     /// <summary>The heal effect goes with the bar.</summary>
     public void DestroyHp()
@@ -65,7 +75,7 @@ public abstract partial class XBaseObject
 
     /// <summary>Marks the unit while the player's soldiers or the assault car focus on it.</summary>
     public void UpdateJiHuoIcon() =>
-        ShowJiHuoIcon(Battle.Alive() is { } battle && (battle.jiHuoObj == this || battle is XGame game && game.tuJiCarJiHuoObj == this));
+        ShowJiHuoIcon(Battle != null && (Battle.jiHuoObj == this || Battle.Alive() is XGame game && game.tuJiCarJiHuoObj == this));
 
     public void ShowJiHuoIcon(bool isShow)
     {

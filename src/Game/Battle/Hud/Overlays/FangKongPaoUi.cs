@@ -26,7 +26,7 @@ public sealed class FangKongPaoUi : UnitOverlay
 
     public void ShowJiangGao(float x, float y, float z, bool isshow)
     {
-        if (isshow && !jianggao.Active) XSoundSLimit.Play(XGameConsts.k_fangkongpao_jianggao);
+        if (isshow && !jianggao.Active) XSoundSLimit.instance.Play(XGameConsts.k_fangkongpao_jianggao);
         jianggao.Active = isshow;
         Place(jianggao, x, y, z);
     }
