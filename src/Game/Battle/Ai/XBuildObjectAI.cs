@@ -1,0 +1,161 @@
+using System.Numerics;
+using static Convoy.Game.XStaticIdS;
+
+namespace Convoy.Game;
+
+/// <summary>Lets a building fire at those who are in its trigger area, shell that area, or go off under them.</summary>
+public sealed partial class XBuildObjectAI : UnitAI
+{
+    /// <summary>The mortar's shells land up to this far from the middle of its area, along x and along z.</summary>
+    const float k_area_spread = 8;
+
+    const int k_mine_self_damage = 99999;
+
+    /// <summary>The target kind of a shot at the ground.</summary>
+    const int k_no_target = -1;
+
+    XBuildObject build;
+
+    /// <summary>The units in the trigger area, in order of entry. The dead stay until their bodies are removed.</summary>
+    readonly List<XBaseObject> shootColliderObjectS = [];
+
+    /// <summary>Where the muzzle of a bunker or mortar moves to, shot after shot.</summary>
+    readonly List<Vector3> fire_point_list = [];
+    int fire_point_idx;
+
+    bool isShootBaiPiao, isShootArea;
+
+    bool IsMortar => build.Is(k_obj_id_paijipao);
+    bool IsBunker => build.Is(k_obj_id_diaobao);
+
+    protected override void Awake()
+    {
+        build = Node.Need<XBuildObject>();
+        if (build.mn.shootCollider == null) return;
+        var area = ColliderListener.Listen(build.mn.shootCollider);
+        area.MyTriggerEnter = MyTriggerEnter;
+        area.MyTriggerExit = MyTriggerExit;
+    }
+
+    protected override void Start()
+    {
+        if (build.needCreatePerson) ScheduleWave();
+        if (!IsBunker && !IsMortar || build.mn.fire_point.Alive() is not { } muzzle) return;
+        foreach (var child in muzzle.Children)
+        {
+            var offset = IsBunker ? new Vector3(child.LocalPosition.X, 0, 0) : child.LocalPosition;
+            fire_point_list.Add(muzzle.LocalPosition + Vector3.Transform(offset, muzzle.LocalRotation));
+        }
+    }
+
+    protected override void Update()
+    {
+        if (XMainGame.instance.GameIsOverOrIng)
+        {
+            CancelShootObject();
+            CancelShootArea();
+            return;
+        }
+        if (forceDebuffS.Count > 0 || build.isShootIng || build.IsDead()) return;
+        if (!UpdateRetaliation() && isShootBaiPiao) CancelShootObject();
+        shootColliderObjectS.RemoveAll(static unit => unit == null);
+        if (build.mn.fire_point.Alive() is not { } muzzle) return;
+        if (IsMortar) CheckShootArea(muzzle);
+        else CheckShootObject(muzzle);
+    }
+
+    protected override void OnDestroy() => CancelCreatePerson();
+
+    public override void OnForceDebuffEnter(string type)
+    {
+        CancelShootObject();
+        base.OnForceDebuffEnter(type);
+    }
+
+    /// <summary>Shoots back at an attacker within the building's firing arc.</summary>
+    public override void OnDecHp(XBaseObject? fromObj)
+    {
+        float arc = build.sdata.model_attack_angle;
+        if (fromObj == null || arc <= 0) return;
+        if (2 * Angles.Between(build.rotate.Forward, fromObj.Node.Position - Node.Position) <= arc) Retaliate(fromObj);
+    }
+
+    public void MyTriggerEnter(Collider aCollider, Vector3 aHit)
+    {
+        if (XMapFinder.GetBaseObjectByCollider(!build.isGood, aCollider, []) is not { } unit) return;
+        if (build.Is(k_obj_id_mine) && !build.invalid && (unit.IsPerson || unit.IsCar) && !unit.Is(k_obj_id_saolei_man))
+        {
+            build.DecHp(k_mine_self_damage, false, false, unit.Node.Position, XStaticTypeS.k_zidan_type_normal, unit.Node.Position, null);
+            return;
+        }
+        if (IsMortar && unit.Is(k_obj_id_youtong)) return;
+        if (!shootColliderObjectS.Contains(unit)) shootColliderObjectS.Add(unit);
+    }
+
+    public void MyTriggerExit(Collider aCollider)
+    {
+        if (XMapFinder.GetBaseObjectByCollider(!build.isGood, aCollider, []) is not { } unit) return;
+        shootColliderObjectS.Remove(unit);
+        if (unit == shootObject) shootObject = null;
+    }
+
+    public void BeginShootObject(XBaseObject obj)
+    {
+        (shootObject, isShootObject) = (obj, true);
+        MoveMuzzle();
+    }
+
+    public void CancelShootObject() => (shootObject, isShootObject, isShootBaiPiao) = (null, false, false);
+
+    public void BeginShootArea()
+    {
+        isShootArea = true;
+        MoveMuzzle();
+    }
+
+    public void CancelShootArea()
+    {
+        isShootArea = false;
+        if (IsMortar) fire_point_idx = 0;
+    }
+
+    void CheckShootObject(Node muzzle)
+    {
+        if (isShootObject)
+        {
+            if (!shootObject.IsAlive()) CancelShootObject();
+            else if (build.Shoot(build.isGood, muzzle, shootObject.myTargetV3, shootObject.sdata.type)) MoveMuzzle();
+        }
+        else if (XMapFinder.findBaseObjectInAry(build.myCollider, Node.Position, 0, shootColliderObjectS, null) is { } enemy)
+        {
+            BeginShootObject(enemy);
+        }
+        else if (baiPiaoObject != null)
+        {
+            isShootBaiPiao = true;
+            BeginShootObject(baiPiaoObject);
+        }
+    }
+
+    /// <summary>Once started, the mortar empties its clip, whether or not anybody is still there.</summary>
+    void CheckShootArea(Node muzzle)
+    {
+        if (build.isAddZidanNum) CancelShootArea();
+        else if (isShootArea)
+        {
+            var offset = new Vector3(XShaiZi.Range(-k_area_spread, k_area_spread), 0, XShaiZi.Range(-k_area_spread, k_area_spread));
+            var middle = (build.mn.shootCollider.Alive()?.Node ?? Node).Position;
+            if (build.Shoot(build.isGood, muzzle, middle + offset, k_no_target)) MoveMuzzle();
+            build.AddZidanNum();
+        }
+        else if (shootColliderObjectS.Exists(static unit => !unit.isStealth)) BeginShootArea();
+    }
+
+    void MoveMuzzle()
+    {
+        if (fire_point_list.Count == 0 || build.mn.fire_point == null) return;
+        build.mn.fire_point.LocalPosition = fire_point_list[fire_point_idx];
+        if (IsBunker) build.fire_eff_name = XGameConsts.diaobao_gunfire_eff_name[fire_point_idx % 2];
+        fire_point_idx = (fire_point_idx + 1) % fire_point_list.Count;
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Convoy.Game;
+
+/// <summary>A grenade, rocket or shell: it flies under gravity to a point on the ground and explodes there.</summary>
+public abstract class ArcProjectile : Projectile
+{
+    /// <summary>Gravity.</summary>
+    protected float g = XGameConsts.k_liudan_g;
+
+    protected Vector3 speed;
+
+    public sealed override void DestroyMySelf()
+    {
+        if (!isFlyIng) return;
+        Explode();
+        Impact.Shake(Node);
+        base.DestroyMySelf();
+    }
+
+    protected abstract void Explode();
+
+    protected override void Fly()
+    {
+        if (IsTimeUp)
+        {
+            DestroyMySelf();
+            return;
+        }
+        speed.Y -= g * Time.Delta;
+        Node.LookAlong(speed * Time.Delta);
+        Node.Position += speed * Time.Delta;
+    }
+
+    /// <summary>Aims at the ground under the shot's target.</summary>
+    protected void Shoot(in Shot shot, float horizontalSpeed)
+    {
+        Load(shot);
+        var landing = shot.to with { Y = 0 };
+        Node.LookAt(landing);
+        if (shot.zidan_sanshe_radius > 0)
+        {
+            var offset = InsideUnitDisc() * shot.zidan_sanshe_radius;
+            landing += new Vector3(offset.X, 0, offset.Y);
+        }
+        var way = (landing - shot.from) with { Y = 0 };
+        bullet_flying_time = way.Length() / horizontalSpeed;
+        if (bullet_flying_time <= 0) return;
+        speed = way / bullet_flying_time;
+        PaoWu(shot.from.Y, way.Length());
+    }
+
+    /// <summary>Sets gravity and upward speed so that the flight ends on the ground. Longer throws get less gravity and fly flatter.</summary>
+    protected virtual void PaoWu(float height, float distance)
+    {
+        if (source.unit != null) g *= MathF.Pow(XGameConsts.k_liudan_g_param, distance - source.unit.sdata_attack_distance);
+        speed.Y = (g / 2 * bullet_flying_time * bullet_flying_time - height) / bullet_flying_time;
+    }
+
+    /// <summary>Widens a blast by the talent of the troop that owns the weapon and, for the player's soldiers, by the zombie week's bonus.</summary>
+    protected void Widen(XZidanAoeObject? blast, string troopId, int talent)
+    {
+        if (blast == null) return;
+        float scale = 1 + source.TalentOf(troopId, talent).Per;
+        if (source is { isGood: true, type: XStaticEnum.k_obj_type_person }) scale *= 1 + Impact.ZombieBonus(XStaticIdS.k_zombie_entry_b_3);
+        blast.Node.LocalScale = new Vector3(scale);
+    }
+}

@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace Convoy.Game;
+
+/// <summary>
+/// Anything that a weapon or an item puts on the field to hurt or hinder units. It finds its victims through the contacts
+/// of its own trigger, and its template and numbers come from its row.
+/// </summary>
+public abstract class Projectile : Component
+{
+    /// <summary>Blasts and fires also reach mines, which count for neither side.</summary>
+    protected static readonly string[] k_mines = [XStaticIdS.k_obj_id_mine];
+
+    protected SZiDanTable sdata;
+
+    /// <summary>The projectile's side; it hits the other one.</summary>
+    protected bool isGood = true;
+
+    /// <summary>Neutral: it hits its own side too.</summary>
+    protected bool isZhongLi;
+
+    /// <summary>Who fired it. Id, side and level stay valid when the unit is gone.</summary>
+    protected Shooter source;
+
+    protected int atk;
+    protected float atk_per;
+
+    /// <summary>False once the projectile has ended; its object may last until the end of the frame.</summary>
+    protected bool isFlyIng;
+
+    /// <summary>Its age, and the age at which it ends, in seconds.</summary>
+    protected float flyTime, bullet_flying_time;
+
+    /// <summary>Contacts are reported after the update, so a projectile has met nobody yet in its first one.</summary>
+    protected bool IsFirstFrame => flyTime <= Time.Delta;
+
+    protected bool IsTimeUp => flyTime > bullet_flying_time;
+
+    public virtual void DestroyMySelf()
+    {
+        isFlyIng = false;
+        Node.Destroy();
+    }
+
+    protected sealed override void Update()
+    {
+        if (!isFlyIng) return;
+        flyTime += Time.Delta;
+        Fly();
+    }
+
+    /// <summary>One frame of its life; <see cref="flyTime"/> already includes it.</summary>
+    protected abstract void Fly();
+
+    /// <summary>A new projectile from the template of a row. Null when the row or the template is missing.</summary>
+    protected static T? Spawn<T>(string zidan_id, bool isGood, Vector3 position, float lifeSeconds = 0) where T : Projectile, new()
+    {
+        if (XStaticMgr.instance.GetZiDan(zidan_id) is not { } row || XTools.Clone(row.zidan_res) is not { } model) return null;
+        model.Position = position;
+        var projectile = model.Add<T>();
+        (projectile.sdata, projectile.isGood, projectile.bullet_flying_time, projectile.isFlyIng) = (row, isGood, lifeSeconds, true);
+        return projectile;
+    }
+
+    /// <summary>A point drawn evenly from the disc of radius 1.</summary>
+    protected static Vector2 InsideUnitDisc()
+    {
+        var (sin, cos) = MathF.SinCos(XShaiZi.Range(0, MathF.Tau));
+        return new Vector2(cos, sin) * MathF.Sqrt(XShaiZi.Range(0f, 1f));
+    }
+
+    protected void Load(in Shot shot) => (atk, atk_per, source) = (shot.damage, shot.damage_per, Shooter.Of(shot.fromObj));
+
+    /// <summary>The unit of the other side that owns the collider; a neutral projectile then tries its own side.</summary>
+    /// <param name="expect_idS">Buildings that count for either side.</param>
+    protected XBaseObject? Victim(Collider other, string[] expect_idS)
+    {
+        var victim = XMapFinder.GetBaseObjectByCollider(!isGood, other, expect_idS);
+        return victim == null && isZhongLi ? XMapFinder.GetBaseObjectByCollider(isGood, other, expect_idS) : victim;
+    }
+
+    /// <returns>The damage dealt.</returns>
+    protected int Strike(XBaseObject victim, Vector3 hitV3, string zidan_type) =>
+        victim.OnHited(atk, atk_per, hitV3, source, sdata.id, zidan_type, Node.Position);
+
+    /// <summary>With the perk for it, a soldier is healed by a share of the damage that he deals to soldiers.</summary>
+    protected void StealLife(XBaseObject victim, int damage)
+    {
+        if (damage <= 0 || source.type != XStaticEnum.k_obj_type_person || !victim.IsPerson || !source.unit.IsAlive()) return;
+        float share = (XMainGame.instance.GameRouGe?.GetRouGeValue(XStaticIdS.k_rouge_id_yingyongwuwei, isGood, 0) ?? 0) / 100;
+        if (share <= 0) return;
+        source.unit.AddHp((int)MathF.Ceiling(share * damage), false, false);
+        Impact.Show(XGameConsts.k_blood_returning, source.unit.Node.Position);
+    }
+
+    /// <summary>Gives the victim the damage over time of the shooter's troop and level.</summary>
+    protected void Ignite(XBaseObject victim)
+    {
+        if (XStaticMgr.instance.GetSBingZhonglvTable(source.id, source.lv) is { dot_id.Length: > 0 } level)
+            victim.AddDot(level.dot_id, level.dot_lv);
+    }
+}

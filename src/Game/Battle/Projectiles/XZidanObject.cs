@@ -1,0 +1,143 @@
+using System.Numerics;
+using static Convoy.Game.XStaticIdS;
+
+namespace Convoy.Game;
+
+/// <summary>A shot that flies straight. Bullets are the most frequent objects of a battle, so they are pooled by template.</summary>
+public sealed class XZidanObject : Projectile
+{
+    const string k_pool_key = "pool_XZidanObject_";
+
+    /// <summary>The share of its damage that a piercing shot keeps behind its first victim.</summary>
+    const float k_pierce_share = .5f;
+
+    /// <summary>Pool names by template, so that a shot builds no string.</summary>
+    [KeptAcrossWorlds] static readonly Dictionary<string, string> poolKeys = [];
+
+    /// <summary>Victims of a bullet that flies on; it hits each of them once.</summary>
+    readonly List<XBaseObject> hitS = [];
+
+    XZidanChange change;
+    string poolKey;
+
+    /// <summary>It ends at its first victim and at the scenery.</summary>
+    bool isOnlyOnce;
+
+    bool hasPierced;
+
+    /// <summary>It has flown its whole way, and waits for the contacts of the last stretch.</summary>
+    bool isSpent;
+
+    public static XZidanObject? Create(string zidan_id, in Shot shot, string fromObjId, bool isOnlyOnce = true, bool isZhongLi = false)
+    {
+        if (XStaticMgr.instance.GetZiDan(zidan_id) is not { } row) return null;
+        var source = Impact.Named(fromObjId, shot.fromObj);
+        bool freezes = source.TalentOf(k_obj_id_bu_man, k_talent_21_yedanzidan).IsActive;
+        if (Take(freezes ? XGameConsts.k_zidan_res_zidan_yedan : row.zidan_res) is not { } bullet) return null;
+        (bullet.sdata, bullet.source, bullet.isOnlyOnce, bullet.isZhongLi) = (row, source, isOnlyOnce, isZhongLi);
+        bullet.Shoot(shot);
+        return bullet;
+    }
+
+    /// <summary>Returns the bullet to its pool.</summary>
+    public override void DestroyMySelf()
+    {
+        if (!isFlyIng) return;
+        isFlyIng = false;
+        Node.Active = false;
+        XPoolMgr.instance.Push(poolKey, this);
+    }
+
+    protected override void Fly()
+    {
+        if (isSpent)
+        {
+            DestroyMySelf();
+            return;
+        }
+        // The last stretch ends exactly at the bullet's reach, so that the reach does not depend on the frame rate.
+        isSpent = IsTimeUp;
+        float seconds = Time.Delta - MathF.Max(0, flyTime - bullet_flying_time);
+        Node.Position += Node.Forward * (sdata.bullet_flying_speed * seconds);
+        change.Stretch();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!isFlyIng) return;
+        var victim = Victim(other, []);
+        if (victim == null || hitS.Contains(victim))
+        {
+            if (isOnlyOnce && XMapFinder.IsMnColliderByCollider(other)) DestroyMySelf();
+            return;
+        }
+        if (PassesOver(victim)) return;
+
+        bool isSandbag = victim.Is(k_obj_shabao_id);
+        var point = other.NearestOnBounds(Node.Position);
+        // A sandbag's collider is far higher than its model.
+        if (isSandbag) point.Y *= XGameConsts.shaobao_default_height / XGameConsts.shaobao_wanna_height;
+        StealLife(victim, Strike(victim, point, sdata.type));
+
+        if (isOnlyOnce && isSandbag) PassSandbag(victim);
+        else if (sdata.type == XStaticTypeS.k_zidan_type_chuantou && victim.IsPerson && !hasPierced) Pierce();
+        else if (isOnlyOnce) DestroyMySelf();
+        else hitS.Add(victim);
+    }
+
+    static XZidanObject? Take(string zidan_res)
+    {
+        if (!poolKeys.TryGetValue(zidan_res, out string? key)) poolKeys[zidan_res] = key = k_pool_key + zidan_res;
+        var bullet = XPoolMgr.instance.Pop<XZidanObject>(key);
+        if (bullet != null) return bullet;
+        if (XTools.Clone(zidan_res) is not { } model) return null;
+        bullet = model.Add<XZidanObject>();
+        (bullet.poolKey, bullet.change) = (key, model.Add<XZidanChange>());
+        return bullet;
+    }
+
+    /// <summary>The aim point, moved within a disc across the line of fire.</summary>
+    static Vector3 SanShe(in Shot shot)
+    {
+        if (shot.zidan_sanshe_radius <= 0) return shot.to;
+        var offset = new Vector3(InsideUnitDisc() * shot.zidan_sanshe_radius, 0);
+        return shot.to + Vector3.Transform(offset, Angles.Look(shot.to - shot.from) ?? Quaternion.Identity);
+    }
+
+    void Shoot(in Shot shot)
+    {
+        (isGood, atk, atk_per) = (shot.isGood, shot.damage, shot.damage_per);
+        (flyTime, isFlyIng, isSpent, hasPierced) = (0, true, false, false);
+        hitS.Clear();
+
+        var aim = SanShe(shot);
+        Node.Position = shot.from;
+        Node.LookAt(aim);
+        float reach = Vector3.Distance(shot.from, aim);
+        if (shot.fromObj != null) reach = MathF.Max(reach, shot.fromObj.sdata_attack_distance) + XGameConsts.k_zidan_distance_add;
+        bullet_flying_time = reach / sdata.bullet_flying_speed;
+        change.Init();
+        Node.Active = true;
+    }
+
+    /// <summary>Mines are hit only by items, and by those who were told to fire at them.</summary>
+    bool PassesOver(XBaseObject victim)
+    {
+        if (!victim.Is(k_obj_id_mine) && !victim.Is(k_obj_id_mine_mabi) || source.id.Contains('i')) return false;
+        if (victim == XMainGame.instance.GameJiHuoObj) return false;
+        return source.id != k_obj_id_tuji_car || victim != XMapFinder.game.Alive()?.tuJiCarJiHuoObj;
+    }
+
+    void PassSandbag(XBaseObject sandbag)
+    {
+        float absorbed = (XStaticMgr.instance.GetJianZhuLv(k_obj_shabao_id, sandbag.lv)?.shabaojianshang ?? 0) / 100;
+        atk = Math.Max(1, (int)((1 - absorbed) * atk));
+    }
+
+    void Pierce()
+    {
+        hasPierced = true;
+        float share = source.TalentOf(k_obj_id_juji_man, k_talent_22_qianglizidan).Per;
+        atk = Math.Max(1, (int)MathF.Round((share > 0 ? share : k_pierce_share) * atk));
+    }
+}
