@@ -60,6 +60,9 @@ public abstract class BattleController : Component
     /// <summary>The soldiers or zombies of one side that take part in the current fight.</summary>
     public virtual List<PersonUnit> Soldiers(bool isGood) => isGood ? goodManS : badManS;
 
+    /// <summary>Whether the collider is the ground or a fixed obstacle of the scene, at which bullets end.</summary>
+    public virtual bool IsScenery(Collider collider) => false;
+
     protected override void Awake() => Current = this;
 
     /// <summary>Lists a soldier or a zombie with its side, once.</summary>

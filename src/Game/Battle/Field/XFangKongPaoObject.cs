@@ -49,7 +49,7 @@ public sealed class XFangKongPaoObject : XBuildObject
     public bool isReady { get; private set; } = true;
 
     public static XFangKongPaoObject? Create(float x, float z, float angle, int lv) =>
-        Create<XFangKongPaoObject>(XStaticIdS.k_obj_id_fangkongpao, isGood: false, x, z, angle, lv, "");
+        Create<XFangKongPaoObject>(XStaticIdS.k_obj_id_fangkongpao, x, z, angle, lv, soldier_id: "", isGood: false);
 
     /// <summary>An aircraft item is being dragged at this point.</summary>
     /// <param name="isTarget">This gun would shoot it down.</param>

@@ -31,7 +31,7 @@ public sealed partial class XItemGame : Component
     /// <summary>Whether releasing now may use the item.</summary>
     public bool isCanAtk { get; private set; }
 
-    static XCameraControl? cameraControl => BattleController.Current.Alive()?.CameraControl;
+    static XCameraControl? cameraControl => BattleController.CameraControl;
 
     protected override void Awake() => instance = this;
 

@@ -69,7 +69,8 @@ public abstract class Projectile : Component
         return new Vector2(cos, sin) * MathF.Sqrt(XShaiZi.Range(0f, 1f));
     }
 
-    protected void Load(in Shot shot) => (atk, atk_per, source) = (shot.damage, shot.damage_per, Shooter.Of(shot.fromObj));
+    protected void Load(in Shot shot) => (atk, atk_per, source) =
+        (shot.damage, shot.damage_per, shot.fromObj == null ? Shooter.Nobody(shot.isGood) : Shooter.Of(shot.fromObj));
 
     /// <summary>The unit of the other side that owns the collider; a neutral projectile then tries its own side.</summary>
     /// <param name="expect_idS">Buildings that count for either side.</param>
@@ -86,7 +87,7 @@ public abstract class Projectile : Component
     /// <summary>With the perk for it, a soldier is healed by a share of the damage that he deals to soldiers.</summary>
     protected void StealLife(XBaseObject victim, int damage)
     {
-        if (damage <= 0 || source.type != XStaticEnum.k_obj_type_person || !victim.IsPerson || !source.unit.IsAlive()) return;
+        if (damage <= 0 || !source.IsPerson || !victim.IsPerson || !source.unit.IsAlive()) return;
         float share = (XMainGame.instance.GameRouGe?.GetRouGeValue(XStaticIdS.k_rouge_id_yingyongwuwei, isGood, 0) ?? 0) / 100;
         if (share <= 0) return;
         source.unit.AddHp((int)MathF.Ceiling(share * damage), false, false);

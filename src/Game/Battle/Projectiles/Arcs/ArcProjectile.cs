@@ -62,7 +62,7 @@ public abstract class ArcProjectile : Projectile
     {
         if (blast == null) return;
         float scale = 1 + source.TalentOf(troopId, talent).Per;
-        if (source is { isGood: true, type: XStaticEnum.k_obj_type_person }) scale *= 1 + Impact.ZombieBonus(XStaticIdS.k_zombie_entry_b_3);
+        if (source.isGood && source.IsPerson) scale *= 1 + Impact.ZombieBonus(XStaticIdS.k_zombie_entry_b_3);
         blast.Node.LocalScale = new Vector3(scale);
     }
 }
