@@ -39,6 +39,7 @@ public sealed partial class XGame : BattleController
     protected override bool HostsPvp => pvp != null && pvp.isOnPvp;
 
     public override List<PersonUnit> Soldiers(bool isGood) => !HostsPvp ? base.Soldiers(isGood) : isGood ? pvp.goodManS : pvp.badManS;
+    public override bool IsScenery(Collider collider) => collider == mn.floor || mn.colliderS.Contains(collider);
 
     /// <summary>How far up the lane the start area stands: maps end at the same line, whatever their length.</summary>
     public Vector3 map_offset { get; set; }
