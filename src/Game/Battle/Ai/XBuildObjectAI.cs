@@ -144,7 +144,7 @@ public sealed partial class XBuildObjectAI : UnitAI
         else if (isShootArea)
         {
             var offset = new Vector3(XShaiZi.Range(-k_area_spread, k_area_spread), 0, XShaiZi.Range(-k_area_spread, k_area_spread));
-            var middle = (build.mn.shootCollider.Alive()?.Node ?? Node).Position;
+            var middle = build.mn.shootCollider == null ? Node.Position : build.mn.shootCollider.Node.Position;
             if (build.Shoot(build.isGood, muzzle, middle + offset, k_no_target)) MoveMuzzle();
             build.AddZidanNum();
         }

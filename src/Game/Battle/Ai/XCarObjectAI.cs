@@ -161,7 +161,7 @@ public sealed class XCarObjectAI : UnitAI
 
     void CheckMove()
     {
-        if (XGameDebug.is_car_no_move) CancelMove();
+        if (XGameDebug.instance.is_car_no_move) CancelMove();
         else if (!isShootPos && !isShootObject && !isShootBuilding && !isTooNearFrountCar && car.CanMove()) MoveOnPath();
     }
 

@@ -100,7 +100,7 @@ public sealed partial class XFightObjectAI
         if (energy > 0)
         {
             hud.AddTiLi(energy);
-            XDropTiliUi.Open(Node, energy);
+            XDropTiliUi.Open(energy, Node);
         }
         if (person.TalentOf(k_obj_id_saolei_man, k_talent_103_feiwuliyong).Roll()) hud.ActionAddItem(k_obj_id_item_daodan, 1);
         float heal = person.TalentOf(k_obj_id_saolei_man, k_talent_103_cuihuaji).Per;

@@ -11,12 +11,12 @@ public static partial class XMapFinder
     static readonly List<XBuildObject> noBuildings = [];
 
     /// <summary>The enemy's buildings. The zombie scene has only the player's base.</summary>
-    static List<XBuildObject> Buildings => !IsZombie && Battle is { } battle ? battle.buildS : noBuildings;
+    static List<XBuildObject> Buildings => !IsZombie && Battle() is { } battle ? battle.buildS : noBuildings;
 
-    static List<PersonUnit> Soldiers(bool isGood) => Battle is { } battle ? battle.Soldiers(isGood) : noSoldiers;
+    static List<PersonUnit> Soldiers(bool isGood) => Battle() is { } battle ? battle.Soldiers(isGood) : noSoldiers;
 
     /// <summary>The first living building along the base car's path that is at most this far away.</summary>
-    public static XBuildObject? GetNearestBuilding(Vector3 from, float distance)
+    public static XBaseObject? GetNearestBuilding(Vector3 from, float distance)
     {
         if (game.Alive()?.baseCarPathCol.Alive()?.CBS is not { } onPath) return null;
         for (int i = 0; i < onPath.Count; i++)
@@ -38,7 +38,7 @@ public static partial class XMapFinder
     {
         XFangKongPaoObject? nearest = null;
         foreach (var building in Buildings)
-            if (IsNear(building, from, radius) && building is XFangKongPaoObject { isReady: true } gun)
+            if (IsNear(building, from, radius) && building.Alive() is XFangKongPaoObject { isReady: true } gun)
                 (nearest, radius) = (gun, Distance(gun, from));
         return nearest;
     }
@@ -65,7 +65,7 @@ public static partial class XMapFinder
     public static XBaseObject? GetNearestEnemy(Vector3 from, float radius, bool checkStealth)
     {
         XBaseObject? nearest = null;
-        foreach (var soldier in Battle is { } battle ? battle.badManS : noSoldiers) Consider(soldier);
+        foreach (var soldier in Battle() is { } battle ? battle.badManS : noSoldiers) Consider(soldier);
         foreach (var building in Buildings) Consider(building);
         return nearest;
 

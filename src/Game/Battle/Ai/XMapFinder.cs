@@ -14,13 +14,13 @@ public static partial class XMapFinder
     static readonly List<CastHit> hits = [];
 
     /// <summary>Null unless the campaign's scene is running.</summary>
-    public static XGame? game => Battle as XGame;
+    public static XGame? game => Battle() as XGame;
 
     /// <summary>Null unless the zombie scene is running.</summary>
-    public static BattleController? gameZombie => IsZombie ? Battle : null;
+    public static BattleController? gameZombie => IsZombie ? Battle() : null;
 
     static bool IsZombie => XMainGame.instance.IsGameZombie;
-    static BattleController? Battle => XMainGame.instance.IsGameMain || IsZombie ? BattleController.Current.Alive() : null;
+    static BattleController? Battle() => XMainGame.instance.IsGameMain || IsZombie ? BattleController.Current.Alive() : null;
 
     /// <summary>The first unit of a side that can be shot from here: soldiers, then buildings, events or vehicles.</summary>
     /// <param name="expectS">Units to skip.</param>
@@ -32,14 +32,14 @@ public static partial class XMapFinder
     public static XBaseObject? findBaseObjectOnMainGame(
         bool isGood, Collider? myCollider, Vector3 from, float distance, List<XBaseObject>? expectS)
     {
-        if (Battle is not { } battle) return null;
+        if (Battle() is not { } battle) return null;
         if (findBaseObjectInAry(myCollider, from, distance, battle.Soldiers(isGood), expectS) is { } soldier) return soldier;
         if (!isGood)
         {
             if (findBaseObjectInAry(myCollider, from, distance, battle.buildS, expectS) is { } building) return building;
             return findBaseObjectInAry(myCollider, from, distance, battle.eventObjS, expectS);
         }
-        if (battle is not XGame campaign) return null;
+        if (battle.Alive() is not XGame campaign) return null;
         if (IsTarget(campaign.baseCar, myCollider, from, distance, expectS)) return campaign.baseCar;
         return IsTarget(campaign.secondCar, myCollider, from, distance, expectS) ? campaign.secondCar : null;
     }
@@ -47,7 +47,7 @@ public static partial class XMapFinder
     public static XBaseObject? findBaseObjectOnZombieGame(
         bool isGood, Collider? myCollider, Vector3 from, float distance, List<XBaseObject>? expectS)
     {
-        if (Battle is not { } battle) return null;
+        if (Battle() is not { } battle) return null;
         if (findBaseObjectInAry(myCollider, from, distance, battle.Soldiers(isGood), expectS) is { } soldier) return soldier;
         return isGood ? findBaseObjectInAry(myCollider, from, distance, battle.buildS, expectS) : null;
     }
@@ -64,7 +64,7 @@ public static partial class XMapFinder
     /// <summary>Whether an obstacle of the battle is in the way. Units never are.</summary>
     public static bool isRayCollider(Vector3 from, Vector3 target, float distance, Collider? myCollider, Collider? otherCollider)
     {
-        if (Battle is not { } battle) return false;
+        if (Battle() is not { } battle) return false;
         Casts.Ball(new Ray(from, target - from), k_cast_radius, distance, hits);
         for (int i = 0; i < hits.Count; i++)
         {
@@ -80,7 +80,7 @@ public static partial class XMapFinder
 
     public static int getRayPersonNumOnMainGame(bool isGood, Collider? myCollider, Vector3 from, Vector3 target)
     {
-        if (Battle is not { } battle) return 0;
+        if (Battle() is not { } battle) return 0;
         var way = AtCastHeight(target) - AtCastHeight(from);
         Casts.Ball(new Ray(AtCastHeight(from), way), k_cast_radius, way.Length(), hits);
         int count = 0;
@@ -99,9 +99,9 @@ public static partial class XMapFinder
 
     public static XBaseObject? GetBaseObjectByColliderOnMainGame(bool isGood, Collider aCollider, string[] expect_idS)
     {
-        if (Battle is not { } battle) return null;
+        if (Battle() is not { } battle) return null;
         if (GetBaseObjectByColliderInAry(aCollider, battle.Soldiers(isGood)) is { } soldier) return soldier;
-        if (isGood && battle is XGame campaign)
+        if (isGood && battle.Alive() is XGame campaign)
         {
             if (Owns(campaign.baseCar, aCollider)) return campaign.baseCar;
             if (Owns(campaign.secondCar, aCollider)) return campaign.secondCar;
@@ -116,13 +116,13 @@ public static partial class XMapFinder
 
     public static XBaseObject? GetZombieFightObjByCollider(Collider aCollider)
     {
-        if (Battle is not { } battle) return null;
+        if (Battle() is not { } battle) return null;
         if (GetBaseObjectByColliderInAry(aCollider, battle.goodManS) is { } soldier) return soldier;
         return Owns(battle.baseBuild, aCollider) ? battle.baseBuild : SolidEvent(battle, aCollider);
     }
 
     public static XBaseObject? GetZombieByCollider(Collider aCollider) =>
-        Battle is { } battle ? GetBaseObjectByColliderInAry(aCollider, battle.badManS) : null;
+        Battle() is { } battle ? GetBaseObjectByColliderInAry(aCollider, battle.badManS) : null;
 
     public static T? GetBaseObjectByColliderInAry<T>(Collider aCollider, List<T> ary) where T : XBaseObject
     {
@@ -132,13 +132,13 @@ public static partial class XMapFinder
     }
 
     /// <summary>Whether the collider is the ground or a fixed obstacle of the scene.</summary>
-    public static bool IsMnColliderByCollider(Collider aCollider) => Battle is { } battle && battle.IsScenery(aCollider);
+    public static bool IsMnColliderByCollider(Collider aCollider) => Battle() is { } battle && battle.IsScenery(aCollider);
 
     // The cast comes last: it costs more than all other tests together.
     static bool IsTarget(XBaseObject? unit, Collider? myCollider, Vector3 from, float range, List<XBaseObject>? expectS)
     {
         if (!unit.IsAlive() || unit.isStealth) return false;
-        if (unit is XBuildObject { mn.isTarget: false } or XEventObject { mn.isCollider: false }) return false;
+        if (unit.Alive() is XBuildObject { mn.isTarget: false } or XEventObject { mn.isCollider: false }) return false;
         if (expectS is not null && expectS.Contains(unit)) return false;
         if (unit.IsBuilding || unit.IsCar)
         {

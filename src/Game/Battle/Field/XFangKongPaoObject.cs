@@ -173,8 +173,9 @@ public sealed class XFangKongPaoObject : XBuildObject
     {
         cd_timer = MathF.Max(0, cd_timer - Time.Delta);
         if (fangkongpaoUi == null) return;
-        fangkongpaoUi.ShowCd(cd_timer, cd_time, Node.Position + k_cd_offset);
-        fangkongpaoUi.ShowJiangGao(Node.Position + k_warning_offset, isTargetItem);
+        Vector3 cd = Node.Position + k_cd_offset, warning = Node.Position + k_warning_offset;
+        fangkongpaoUi.ShowCd(cd_timer, cd_time, cd.X, cd.Y, cd.Z);
+        fangkongpaoUi.ShowJiangGao(warning.X, warning.Y, warning.Z, isTargetItem);
     }
 
     void ShowFanWeiQuan()

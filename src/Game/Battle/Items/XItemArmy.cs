@@ -63,6 +63,7 @@ public static class XItemArmy
     {
         if (ragdoll == null) return;
         ragdoll.after_destroy_time = k_ragdoll_time;
-        ragdoll.Explode(k_dead_blast);
+        ragdoll.v3ExplosionPosition = k_dead_blast;
+        ragdoll.Explode();
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class XItemGame
 
     public void SetTuJiCarJiHuoTarget(XBaseObject target, float time)
     {
-        if (XMapFinder.game is not { } game || game.GetTuJiCar() == null) return;
+        if (XMapFinder.game.Alive() is not { } game || game.GetTuJiCar() == null) return;
         ClearTuJiCarJiHuoTarget();
         game.tuJiCarJiHuoObj = target;
         iT_tuJiCarJiHuo = XLater.Do(ClearTuJiCarJiHuoTarget, time);
@@ -30,7 +30,7 @@ public sealed partial class XItemGame
 
     public void ClearTuJiCarJiHuoTarget()
     {
-        if (XMapFinder.game is { } game) game.tuJiCarJiHuoObj = null;
+        if (XMapFinder.game.Alive() is { } game) game.tuJiCarJiHuoObj = null;
         XLater.Cancel(iT_tuJiCarJiHuo);
         iT_tuJiCarJiHuo = 0;
     }

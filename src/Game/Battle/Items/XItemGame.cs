@@ -121,19 +121,19 @@ public sealed partial class XItemGame : Component
     {
         var nearest = XMapFinder.GetNearestFangKongPao(pos, k_anti_air_range);
         foreach (var building in XMapFinder.GetAllBuildS(k_obj_id_fangkongpao, guns))
-            if (building is XFangKongPaoObject gun) gun.SetFangKongTarget(pos, isTarget: gun == nearest);
+            if (building.Alive() is XFangKongPaoObject gun) gun.SetFangKongTarget(pos, isTarget: gun == nearest);
     }
 
     static void ClearItemDragPos()
     {
         foreach (var building in XMapFinder.GetAllBuildS(k_obj_id_fangkongpao, guns))
-            if (building is XFangKongPaoObject gun) gun.ClearFangKongTarget();
+            if (building.Alive() is XFangKongPaoObject gun) gun.ClearFangKongTarget();
     }
 
     static bool SetItemUpPos(Vector3 pos)
     {
         var nearest = XMapFinder.GetNearestFangKongPao(pos, k_anti_air_range);
-        nearest?.StartFangKongShoot(pos);
+        nearest.Alive()?.StartFangKongShoot(pos);
         ClearItemDragPos();                                         // the gun that fires is no longer ready, and ignores this
         return nearest != null;
     }
@@ -147,7 +147,7 @@ public sealed partial class XItemGame : Component
             isCanAtk = true;
             return;
         }
-        if (itemObject_a == null || XMapFinder.game?.GetTuJiCar().Alive() is not { } tank || !tank.Is(k_obj_id_tank_car)) return;
+        if (itemObject_a == null || XMapFinder.game.Alive()?.GetTuJiCar().Alive() is not { } tank || !tank.Is(k_obj_id_tank_car)) return;
         float distance = ((itemObject_a.Node.Position - tank.Node.Position) with { Y = 0 }).Length();
         isCanAtk = distance is > k_tank_min_range and < k_tank_max_range;
         string state = isCanAtk ? XGameConsts.k_anim_item_right : XGameConsts.k_anim_item_miss;

@@ -42,7 +42,7 @@ public class XItemObject : Component
 
     void FollowMove()
     {
-        if (!isShow || Camera.Main is not { } camera) return;
+        if (!isShow || Camera.Main.Alive() is not { } camera) return;
         Casts.Line(camera.ScreenRay(XTouch.GetMousePosition()), hits);
         int ground = hits.FindIndex(static hit => hit.Collider.Node.Name == XGameConsts.k_plane_name);
         if (ground < 0 || !MayFollow()) return;

@@ -14,7 +14,7 @@ public sealed class XItemObjectArmy : XItemObject
 
     protected override Vector3 CheckPos(Vector3 pos)
     {
-        XBaseObject? home = XMapFinder.game is { } game ? game.baseCar : XMapFinder.gameZombie?.baseBuild;
+        XBaseObject? home = XMapFinder.game.Alive() is { } game ? game.baseCar : XMapFinder.gameZombie.Alive()?.baseBuild;
         float minZ = home == null ? float.MinValue : home.Node.Position.Z + k_base_gap;
         return pos.Z <= minZ ? pos with { Z = minZ } : base.CheckPos(pos with { Z = MathF.Min(pos.Z, k_max_z) });
     }

@@ -45,7 +45,7 @@ public sealed class XKongJiangObject : MonoForChild
     public static void SwitchSoldier(Node body, bool on)
     {
         foreach (var part in body.Components)
-            if (part is CharacterCapsule or PathAgent or MyAStarObj or UnitAI) part.Enabled = on;
+            if (part.Alive() is CharacterCapsule or PathAgent or MyAStarObj or UnitAI) part.Enabled = on;
     }
 
     public void anim_Play(string stateName, float start_time, float speed)

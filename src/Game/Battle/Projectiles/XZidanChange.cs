@@ -37,7 +37,7 @@ public sealed class XZidanChange : Component
         maxDis = MathF.Max(maxDis, Vector3.Distance(Node.Position, i_last_last_pos));
         SetLength(MathF.Max(i_default_height, maxDis));
         (i_last_last_pos, i_last_pos) = (i_last_pos, Node.Position);
-        if (XGameDebug.is_show_zidan_path) LeaveDebugBox();
+        if (XGameDebug.instance.is_show_zidan_path) LeaveDebugBox();
         else ClearDebugPath();
     }
 

@@ -10,7 +10,7 @@ public sealed class XGuiLeiLineZiDanObject : ArcProjectile
     public static XGuiLeiLineZiDanObject? Create(string zidan_id, in Shot shot)
     {
         var shell = Spawn<XGuiLeiLineZiDanObject>(zidan_id, shot.isGood, shot.from);
-        shell?.Shoot(shot, shell.sdata.bullet_flying_speed);
+        if (shell != null) shell.Shoot(shot, shell.sdata.bullet_flying_speed);
         return shell;
     }
 

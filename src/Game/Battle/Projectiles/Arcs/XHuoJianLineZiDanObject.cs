@@ -10,7 +10,7 @@ public sealed class XHuoJianLineZiDanObject : ArcProjectile
     public static XHuoJianLineZiDanObject? Create(string zidan_id, in Shot shot)
     {
         var rocket = Spawn<XHuoJianLineZiDanObject>(zidan_id, shot.isGood, shot.from);
-        rocket?.Shoot(shot, rocket.sdata.bullet_flying_speed);
+        if (rocket != null) rocket.Shoot(shot, rocket.sdata.bullet_flying_speed);
         return rocket;
     }
 
