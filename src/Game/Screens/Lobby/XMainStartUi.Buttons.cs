@@ -34,7 +34,11 @@ public sealed partial class XMainStartUi
     }, XGameConsts.k_page);
 
     /// <summary>The line-up is edited in view of the camp, so the tab steps back.</summary>
-    void OpenLineUp() => ui.this_go.Active = XZhenRongUi.Open(() => ui.this_go.Active = true) == null;
+    void OpenLineUp()
+    {
+        ui.this_go.Active = false;
+        XZhenRongUi.Open(() => ui.this_go.Active = true);
+    }
 
     static void OpenStoreGift(string award_type)
     {

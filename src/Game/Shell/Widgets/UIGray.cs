@@ -21,6 +21,9 @@ public static class UIGray
     public static void SetUIGray(Component component) => SetUIGray(component.Node);
     public static void Recovery(Component component) => Recovery(component.Node);
 
+    /// <summary>Greys or restores all active pictures of the tree.</summary>
+    public static void Set(Node go, bool isGrey) => ForAll(go, isGrey ? SetUIGray : Recovery);
+
     static void ForAll(Node go, Action<Image> change)
     {
         foreach (var image in go.GetAllBelow<Image>()) change(image);
