@@ -5,7 +5,7 @@ public static class ArmyPreviews
     [Preview]
     public static void LineUp()
     {
-        Hand.Tap("zhenrong_btn");
+        Hand.Tap("buzhen_btn");
         Hand.Wait(.5f);
     }
 

@@ -26,14 +26,7 @@ public sealed class XItemBingZhongKangXingUi : Component
     ItemBingZhongKangXingUi Connect()
     {
         var widgets = Node.Need<ItemBingZhongKangXingUi>();
-        var press = widgets.btn.Node.Add<XIPointCom>();
-        press.ispress = true;
-        press.Input_down_cb = CloseDesc;
-        press.PointClick = () =>
-        {
-            XUIManager.PlaySound(XGameConsts.k_small_clcik);
-            widgets.desc_go.Active = true;
-        };
+        DescBubble.ShowOnTap(widgets.btn.Node, widgets.desc_go, XGameConsts.k_small_clcik);
         return widgets;
     }
 }
