@@ -11,11 +11,30 @@ namespace Convoy.Game;
 public sealed class XSave
 {
     bool useServerSave;
-    OrderedMap<string, string?> keyAndValueS = [];
+    readonly List<Action> deferredWrites = [];
     XSaveSys? sys;
     XSaveServer? server;
 
     public static XSave instance { get; private set; } = new();
+
+    /// <summary>Every access first brings the values up to date, so a deferred write is never seen to be late.</summary>
+    OrderedMap<string, string?> keyAndValueS
+    {
+        get
+        {
+            while (deferredWrites is [var write, ..])
+            {
+                deferredWrites.RemoveAt(0);
+                write();
+            }
+            return field;
+        }
+        set
+        {
+            deferredWrites.Clear();
+            field = value;
+        }
+    } = [];
 
     /// <summary>
     /// The version of the save format in force: the stored one while old records are read, then the current one. Records
@@ -54,6 +73,15 @@ public sealed class XSave
         keyAndValueS[key] = v;
         sys?.CancelDeleteKey(key);
         if (useServerSave) server?.CancelDeleteKey(key);
+    }
+
+    /// <summary>
+    /// For data that change far more often than the store is used: <paramref name="write"/> sets their values once, just before
+    /// the next read, write or save.
+    /// </summary>
+    public void Defer(Action write)
+    {
+        if (!deferredWrites.Contains(write)) deferredWrites.Add(write);
     }
 
     public int GetInt(string key, int defaultValue) =>

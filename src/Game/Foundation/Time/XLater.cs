@@ -10,6 +10,10 @@ public sealed class XLater : Component
     static XLater? self;
 
     readonly List<XLaterOne> one_s = [], add_s = [];
+
+    /// <summary>Finished calls, to be used again: a battle makes one for every shot and every effect.</summary>
+    readonly Stack<XLaterOne> spare_s = [];
+
     int cur_id = 1;
     XWatch? gameWatch, realWatch;
 
@@ -54,24 +58,18 @@ public sealed class XLater : Component
     int ToDo(Action? cb, Action<string>? cb2, float seconds, string param, bool is_realtime, Node? go)
     {
         long now = (is_realtime ? watch_realtime : watch).cur_dt;
-        add_s.Add(new XLaterOne
-        {
-            id = cur_id,
-            cb = cb,
-            cb2 = cb2,
-            param = param,
-            deadline = now + (long)(seconds * 1000),
-            is_realtime = is_realtime,
-            is_go = go != null,
-            go = go,
-        });
+        var one = spare_s.TryPop(out var spare) ? spare : new XLaterOne();
+        (one.id, one.cb, one.cb2, one.param) = (cur_id, cb, cb2, param);
+        (one.deadline, one.is_realtime, one.is_del) = (now + (long)(seconds * 1000), is_realtime, false);
+        (one.is_go, one.go) = (go != null, go);
+        add_s.Add(one);
         return cur_id++;
     }
 
     void ToCancel(int later_id)
     {
         for (int i = 0; i < add_s.Count; i++)
-            if (add_s[i].id == later_id) { add_s.RemoveAt(i); return; }
+            if (add_s[i].id == later_id) { add_s[i].is_del = true; return; }
         for (int i = 0; i < one_s.Count; i++)
             if (one_s[i].id == later_id) { one_s[i].is_del = true; return; }
     }
@@ -101,6 +99,12 @@ public sealed class XLater : Component
                 else one.cb2?.Invoke(one.param);
             }
             catch (Exception fault) { Log.Error("delayed call", fault); }
+        }
+        foreach (var one in one_s)
+        {
+            if (!one.is_del) continue;
+            (one.cb, one.cb2, one.go) = (null, null, null);
+            spare_s.Push(one);
         }
         one_s.RemoveAll(static one => one.is_del);
     }

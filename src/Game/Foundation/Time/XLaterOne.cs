@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>One delayed call.</summary>
 public sealed class XLaterOne
 {
-    public required int id;
+    public int id;
     public Action? cb;
 
     /// <summary>Runs with <see cref="param"/> where there is no <see cref="cb"/>.</summary>

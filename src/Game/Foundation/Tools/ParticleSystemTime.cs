@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Convoy.Game;
 
 /// <summary>Marks an effect that ends by itself.</summary>
@@ -16,6 +18,21 @@ public sealed class ParticleSystemTime : Component
 
     /// <summary>Runs at the end.</summary>
     internal Action? cb;
+
+    /// <summary>The pool that the effect returns to; null for an effect without one.</summary>
+    internal string? pool;
+
+    internal bool is_in_pool;
+
+    /// <summary>The size that a pooled effect has in its template.</summary>
+    internal Vector3 scale;
+
+    /// <summary>Ends the effect. The delegate is made once, because a pooled effect is armed again for every use.</summary>
+    internal Action TimeUp => field ??= () =>
+    {
+        iT = 0;
+        XTools.DestroyEffect(Node);
+    };
 
     protected override void OnDestroy() => XLater.Cancel(iT);
 }

@@ -7,6 +7,9 @@ public static partial class XTools
     /// <summary>Told of once: some are asked for with each shot.</summary>
     static readonly HashSet<string> missing = [];
 
+    /// <summary>By template path, so that asking for an effect builds no string.</summary>
+    static readonly Dictionary<string, string> poolNames = [];
+
     /// <summary>An active copy beside the source, with the same name.</summary>
     public static Node Clone(Node source)
     {
@@ -43,16 +46,14 @@ public static partial class XTools
     /// </summary>
     public static Node? ClonePoolEff(string path, Action? callback = null)
     {
-        string pool = k_pool + path;
-        var effect = XPoolMgr.instance.Pop<Node>(pool);
-        void End()
-        {
-            callback?.Invoke();
-            XPoolMgr.instance.Push(pool, effect);
-        }
-        if (effect == null) return effect = CloneEffect(path, true, End);
-        effect.Need<ParticleSystemTime>().cb = End;
-        LaterDestroyEffect(effect);
+        if (!poolNames.TryGetValue(path, out string? pool)) poolNames[path] = pool = k_pool + path;
+        var effect = XPoolMgr.instance.Pop<Node>(pool).Alive() ?? Clone(path);
+        if (effect == null) return null;
+        var marker = effect.GetOrAdd<ParticleSystemTime>();
+        if (marker.pool is null) (marker.pool, marker.scale) = (pool, effect.LocalScale);
+        effect.LocalScale = marker.scale;                           // it keeps the size of its last parent when it is detached
+        (marker.is_in_pool, effect.Active) = (false, true);
+        LaterDestroyEffect(marker, true, callback);
         return effect;
     }
 
@@ -63,12 +64,7 @@ public static partial class XTools
         marker.iT = 0;
         marker.cb = callback;
         marker.is_hide = is_hide;
-        if (marker.time <= 0) return;
-        marker.iT = XLater.Do(() =>
-        {
-            marker.iT = 0;
-            DestroyEffect(marker.Node);
-        }, marker.time, marker.is_realtime);
+        if (marker.time > 0) marker.iT = XLater.Do(marker.TimeUp, marker.time, marker.is_realtime);
     }
 
     /// <summary>Shows a hidden effect again and sets its end anew.</summary>
@@ -87,15 +83,16 @@ public static partial class XTools
         if (marker == null) return;
         XLater.Cancel(marker.iT);
         marker.iT = 0;
-        var ended = marker.cb;
-        marker.cb = null;                                           // ended twice, it must not stand in its pool twice
         if (marker.is_hide)
         {
             marker.Node.SetParent(null);
             marker.Node.Active = false;
         }
         else marker.Node.Destroy();
-        ended?.Invoke();
+        if (marker.is_in_pool) return;                              // ended twice: two users must never get the same object
+        marker.is_in_pool = marker.pool is not null;
+        marker.cb?.Invoke();
+        if (marker.pool is not null) XPoolMgr.instance.Push(marker.pool, effect);
     }
 
     /// <summary>Stops all particles of the tree from being born; those in the air live on.</summary>

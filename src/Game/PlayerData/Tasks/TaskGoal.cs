@@ -40,9 +40,9 @@ public sealed class TaskGoal
 
     /// <summary>How much a report adds to the task: 0 when it means another one.</summary>
     /// <param name="report">The values of the conditions, and the count.</param>
-    public long CountOf(string type, List<string> report)
+    public long CountOf(string type, ReadOnlySpan<string> report)
     {
-        if (type != this.type || !IsCounted || report.Count != kind.condis_num + 1) return 0;
+        if (type != this.type || !IsCounted || report.Length != kind.condis_num + 1) return 0;
         for (int i = 0; i < kind.condis_num; i++)
             if (report[i] != Condition(i)) return 0;
         return long.TryParse(report[^1], NumberStyles.Integer, CultureInfo.InvariantCulture, out long count) ? count : 0;

@@ -9,20 +9,18 @@ public static class XGameTask
     /// <summary>The items used since the last section began; true for those that do damage themselves.</summary>
     static readonly OrderedMap<string, bool> use_items = [];
 
-    static readonly List<(string type, List<string> values)> reports = [];      // of the event that is being reported
+    static List<SBingZhongTable>? troops;                           // kept, because every kill walks through them
 
     public static void on_start_section()
     {
         use_items.Clear();
         if (XDataMgr.instance.player_shangzhen_zaiju_s.Count > 0) Report(t_use_vehicle);
-        Send();
     }
 
     public static void on_use_item(string id)
     {
         use_items[id] = XGameConsts.items_causing_damage.Contains(id);
         Report(t_use_item_num, id);
-        Send();
     }
 
     /// <param name="isFull">No further soldier fits on the field.</param>
@@ -34,7 +32,6 @@ public static class XGameTask
         Report(t_win);
         foreach (var item in XStaticMgr.instance.GetAllItemTable())
             if (!use_items.ContainsKey(item.id)) Report(t_win_no_item, item.id);
-        Send();
     }
 
     /// <param name="isFull">No further soldier fits on the field.</param>
@@ -46,7 +43,6 @@ public static class XGameTask
             Report(t_destroy_base);
             if (isFull) Report(t_destroy_base_full_soldier);
         }
-        Send();
     }
 
     /// <param name="id">Who died: no task asks for it.</param>
@@ -66,28 +62,17 @@ public static class XGameTask
             Report(t_kill_by_vehicle, killer_zaiju);
         }
         on_kill_bing_no_bingzhong();
-        Send();
     }
 
-    public static void on_open_box()
-    {
-        Report(t_open_box);
-        Send();
-    }
+    public static void on_open_box() => Report(t_open_box);
 
     /// <summary>For every troop that the player could have taken along and did not.</summary>
     static void on_kill_bing_no_bingzhong()
     {
-        foreach (var row in XStaticMgr.instance.GetAllBingZhong())
+        foreach (var row in troops ??= XStaticMgr.instance.GetAllBingZhong())
             if (XDataMgr.instance.GetBing(row.id) is null or { isActivated: > 0, isShangZhen: 0 }) Report(t_kill_no_soldier, row.id);
     }
 
-    static void Report(string type) => reports.Add((type, ["1"]));
-    static void Report(string type, string value) => reports.Add((type, [value, "1"]));
-
-    static void Send()
-    {
-        XTaskManager.instance.do_tasks(reports);
-        reports.Clear();
-    }
+    static void Report(string type) => XTaskManager.instance.do_task(type, false, "", false, ["1"]);
+    static void Report(string type, string value) => XTaskManager.instance.do_task(type, false, "", false, [value, "1"]);
 }

@@ -20,6 +20,7 @@ public abstract class XTaskBase(string tag)
     readonly OrderedMap<string, TaskGoal> goals = [];                   // without those that the tables no longer know
     readonly List<string> cache_cur_tids = [];                          // the shown ones
     long last_get_state_ms;
+    Action? save;
 
     public void Init()
     {
@@ -46,12 +47,15 @@ public abstract class XTaskBase(string tag)
         XSave.instance.SetDict(tag + "tstate", states);
     }
 
+    /// <summary>Saves when the store is next used. Writing a set takes 14 KB of strings, too much for every kill.</summary>
+    public void SaveSoon() => XSave.instance.Defer(save ??= Save);
+
     /// <summary>Redraws the set when it is time.</summary>
     public virtual bool check_fresh() => false;
 
     /// <summary>Something has happened that tasks may count.</summary>
     /// <returns>Whether one did. The set is to be saved then.</returns>
-    public bool do_task(string type, List<string> values)
+    public bool do_task(string type, ReadOnlySpan<string> values)
     {
         bool isChanged = false;
         foreach (var (id, goal) in goals)

@@ -23,21 +23,10 @@ public sealed class XTaskManager
     /// <param name="isOnlyTag">Only in the set <paramref name="tag"/>.</param>
     /// <param name="isSave">What has counted is saved in any case.</param>
     /// <param name="values">What the tasks ask for, and how much is added at the end.</param>
-    public void do_task(string type, bool isOnlyTag, string tag, bool isSave, List<string> values)
+    public void do_task(string type, bool isOnlyTag, string tag, bool isSave, ReadOnlySpan<string> values)
     {
         foreach (var (setTag, set) in tasks)
-            if ((!isOnlyTag || setTag == tag) && set.do_task(type, values)) set.Save();
-    }
-
-    /// <summary>All that one event means to tasks. A kill has some twenty reports: saved together they take a fifth of the time.</summary>
-    public void do_tasks(List<(string type, List<string> values)> reports)
-    {
-        foreach (var set in tasks.Values)
-        {
-            bool isChanged = false;
-            foreach (var (type, values) in reports) isChanged |= set.do_task(type, values);
-            if (isChanged) set.Save();
-        }
+            if ((!isOnlyTag || setTag == tag) && set.do_task(type, values)) set.SaveSoon();
     }
 
     /// <summary>Redraws a set when it is time. The lobby tries it in every frame.</summary>
