@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Convoy.Game;
 
 /// <summary>Switches for a developer who looks into a battle. Nothing in the game sets them.</summary>
@@ -32,6 +34,8 @@ public sealed class XGameDebug : Component
 
     public void AddRouGe()
     {
-        // TODO
+        bool isNumber = int.TryParse(rouge_id, CultureInfo.InvariantCulture, out int id);
+        if (isNumber) BattleController.Current.Alive()?.rouGe.AddRouGe(id, true);
+        XNewTipsUi.Tip(isNumber ? "已添加" : "请输入数字");
     }
 }

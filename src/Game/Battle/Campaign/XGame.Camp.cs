@@ -5,11 +5,12 @@ namespace Convoy.Game;
 // The camp: the convoy waits at the fire until the player starts the stage.
 public sealed partial class XGame
 {
-    const string k_fireplace = "prefabs/soldierpath/building_huodui01";
-    const string k_fire = "prefabs/soldierpath/building_huodui01_fire";
+    /// <summary>Seconds for which the last flames burn down, and for which the embers smoke.</summary>
+    const float k_ember_seconds = 4;
 
-    /// <summary>Kept until the player starts, so that he can change the line-up's vehicle.</summary>
-    XMapMgr? map;
+    const float k_warm_up_seconds = .2f;
+
+    static readonly Vector3 k_far_away = new(0, 0, 10000);
 
     Node? huoDuiFireEff;
 
@@ -30,76 +31,112 @@ public sealed partial class XGame
         (cameraDefaultPos, cameraDefaultRot, cemeraDefaultMinPosZ) = (camera.Node.Position, camera.Node.Rotation, camera.min_posZ);
         mn.astar.Active = true;
         LoadMapFile();
-        map = new XMapMgr();
-        PlaceConvoy(map);
-        ShowNextPiece();
+        ShowOutlook();
+        PlaceConvoy();
+        CreateAllPool();
+        InitNextScene();
 
         camera.isBanLimit = camera.isBanMove = true;
         camera.Node.Position = mn.cameraBeginTrans.Position + map_offset;
         camera.Node.Rotation = mn.cameraBeginTrans.Rotation;
         CreateHuoDui();
-        isOver = true;
     }
 
-    /// <summary>Reads the battlefield of the present section and brings the start area to its end.</summary>
-    void LoadMapFile()
+    /// <summary>The player starts the stage: the soldiers board, the camera rises, and the first perks are offered.</summary>
+    public void RealStart()
     {
-        string path = MapPath();
-        var mf = XMapFile.LoadMapFile(path);
-        if (mf is null) Log.Error($"there is no map '{path}'");
-        else ShowOutlook(mf);
-        float offset = mf is null ? 0 : Math.Max(0, XGameConsts.k_map_height - mf.sizeY);
-        map_offset = new Vector3(0, 0, offset);
-        mn.beginS.Position = map_offset;
-        mn.cameraControl.min_posZ = offset + cemeraDefaultMinPosZ;
-    }
-
-    static string MapPath()
-    {
-        if (X4XController.On4XPve) return XStaticMgr.instance.Get4XSectionTable(XDataMgr.instance.x4x!.x4x_pve_section)?.map_file ?? "";
-        var campaign = XDataMgr.instance.playerChapter!;
-        return XStaticMgr.instance.GetSectionTable(campaign.chapter, campaign.stage, campaign.section)?.map_file ?? "";
-    }
-
-    /// <summary>No section of the stage follows the present one.</summary>
-    static bool isEnd() => (X4XController.On4XPve ? X4XController.actionIsFinalSection() : XChapterController.actionIsFinalSection()) is { ret: 0, isFinal: true };
-
-    void PlaceConvoy(XMapMgr map)
-    {
-        var (carpath, carpath_2) = CarPaths();
-        map.InitGoodS(mn.beginTrans.Position, carpath, mn.beginTrans2.Position, carpath_2);
-        InitSoldierPoseS();
-        (baseCar, secondCar) = (map.baseCar, map.secondCar);
-        if (baseCar != null) baseCar.frontCar = secondCar;
+        if (!X4XController.On4XPve) XChapterController.actionAttackStage();
+        music.PlayFight();
+        HideOutlook();
+        RealStartPrivate();
+        float boarding = ShangCheSoldierForPose();
+        if (boarding > 0) this.Later(RealStart2, boarding);
+        else RealStart2();
+        DestroyHuoDui();
     }
 
     /// <summary>Takes over the vehicle that the player has put into the line-up. After the start it stays as it is.</summary>
     public void UpdateZhenRong()
     {
-        if (XDataMgr.instance.playerChapter!.section > 1 || map is null) return;
-        map.UpdateGoodS(mn.beginTrans2.Position, CarPaths().second);
-        if (map.secondCar == secondCar) return;
-        secondCar = map.secondCar;
-        if (baseCar != null) baseCar.frontCar = secondCar;
+        if (Campaign.section > 1 || map is null || baseCar == null) return;
+        map.UpdateGoodS(mn.beginTrans2.Position, CarPaths.second);
+        SetCars(baseCar, map.secondCar);
     }
 
-    static (string first, string second) CarPaths() =>
-        XStaticMgr.instance.GetChapterTable(XDataMgr.instance.playerChapter!.chapter) is { } row ? (row.carpath, row.carpath_2) : ("", "");
-
-    void ShowNextPiece()
+    void PlaceConvoy()
     {
-        bool ends = isEnd();
-        mn.next_scene.Active = !ends;
-        mn.scene_ending.Active = ends;
+        map = new XMapMgr();
+        var (first, second) = (mn.beginTrans.Position, mn.beginTrans2.Position);
+        if (SectionPlan.Current.isFirst)
+        {
+            map.InitGoodS(first, CarPaths.first, second, CarPaths.second);
+            InitSoldierPoseS();
+        }
+        else
+        {
+            var saved = (X4XController.On4XPve ? X4XController.actionLoadFightData() : XChapterController.actionLoadFightData())!;
+            foreach (var (id, lv) in saved.rouges) rouGe.rouGeS[id] = lv;
+            (rouGeRefeshNum, rouGeAllInNum) = (saved.rouge_refrsh_num, saved.rouge_allin_num);
+            map.InitGoodS(first, CarPaths.first, second, CarPaths.second, saved, StartArea.Of(mn.beginRectTrans));
+        }
+        goodManS.AddRange(map.goodManS);
+        SetCars(map.baseCar, map.secondCar);
+    }
+
+    void RealStart2()
+    {
+        var camera = mn.cameraControl;
+        Tween.Move(camera.Node, cameraDefaultPos + map_offset, XGameConsts.k_begin_game_camera_tween_time);
+        Tween.Rotate(camera.Node, cameraDefaultRot, XGameConsts.k_begin_game_camera_tween_time).OnDone(() =>
+        {
+            camera.isBanLimit = camera.isBanMove = false;
+            PickPerks(OnRealStart);
+        });
+    }
+
+    /// <summary>Blows up one building of each kind out of sight, so that the first real explosion has nothing left to prepare.</summary>
+    static void CreateAllPool()
+    {
+        foreach (var kind in XStaticMgr.instance.GetAllJianZhu())
+            if (XStaticMgr.instance.GetSattributeTabl(kind.id) is { } row) CreateBuildBombPool(row.res);
+        if (XTools.ClonePoolEff(XGameConsts.k_liudan_atk_effect) is { } explosion) explosion.Position = k_far_away;
+    }
+
+    static void CreateBuildBombPool(string res)
+    {
+        if (XTools.Clone(res) is not { } model) return;
+        model.Position = k_far_away;
+        model.Later(() =>
+        {
+            model.GetBelow<XRFModelExplode>()?.Explode();
+            model.Destroy();
+        }, k_warm_up_seconds);
     }
 
     void CreateHuoDui()
     {
-        Light(k_fireplace);
-        huoDuiFireEff = Light(k_fire);
+        PutOnFireplace(XGameConsts.k_huodui_res_model);
+        huoDuiFireEff = PutOnFireplace(XGameConsts.k_huodui_res_fire_eff);
     }
 
-    Node? Light(string path)
+    /// <summary>The fire goes out, and smokes for a while.</summary>
+    void DestroyHuoDui()
+    {
+        BurnDown(huoDuiFireEff);
+        var smoke = PutOnFireplace(XGameConsts.k_huodui_res_die_eff);
+        smoke.Later(() => BurnDown(smoke), k_ember_seconds);
+
+        static void BurnDown(Node? effect)
+        {
+            if (effect == null) return;
+            XTools.StopEffect(effect);
+            effect.Later(effect.Destroy, k_ember_seconds);
+        }
+    }
+
+    void ClearHuoDui() => DestroyChildren(mn.huodui);
+
+    Node? PutOnFireplace(string path)
     {
         var part = XTools.Clone(path);
         if (part != null) part.SetParent(mn.huodui, keepWorldPose: false);

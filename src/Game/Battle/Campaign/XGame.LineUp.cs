@@ -5,7 +5,7 @@ public sealed partial class XGame
 {
     const int k_poses = 4;
 
-    /// <summary>By place; none once they have boarded.</summary>
+    /// <summary>By place; null once they have boarded.</summary>
     XFightModelObj?[]? soldierForPoseS;
 
     public void InitSoldierPoseS()
@@ -49,6 +49,17 @@ public sealed partial class XGame
         foreach (var model in soldierForPoseS)
             if (model != null && model.sid == sid) return model;
         return null;
+    }
+
+    /// <summary>Sends all models into the base car.</summary>
+    /// <returns>Seconds after which the camera must start, to arrive when the last one is in; at most 0 for at once.</returns>
+    public float ShangCheSoldierForPose()
+    {
+        float longest = 0;
+        foreach (var model in soldierForPoseS ?? [])
+            if (model != null) longest = Math.Max(longest, model.ShangChe());
+        soldierForPoseS = null;
+        return longest - XGameConsts.k_begin_game_camera_tween_time;
     }
 
     /// <summary>How many models stand in earlier places; -1 for one that does not wait here.</summary>

@@ -1,25 +1,195 @@
+using System.Numerics;
+
 namespace Convoy.Game;
 
-// TODO: placeholder.
-/// <summary>A vehicle of the player's convoy.</summary>
-public sealed class XCarObject : XBaseObject
+/// <summary>A vehicle of the player's convoy. This file has its life and its driving; when it drives is up to its AI.</summary>
+public sealed partial class XCarObject : XBaseObject
 {
+    const int k_spawn_paths = 2;
+
+    /// <summary>Share of a clip over which it is blended in.</summary>
+    const float k_fade = .1f;
+
     public XCarObjectMono mn;
+
+    /// <summary>Template of its way through a section.</summary>
     public string carpath = "";
+
+    /// <summary>Drives ahead of this one.</summary>
     public XCarObject? frontCar;
 
-    public static XCarObject? Create(string sid, int lv, float x, float z, string carpath)
+    XCarObjectAI? ai;
+    XFightObjSpawn? spawn;
+    CarWheels wheels;
+
+    /// <summary>Starting, driving or braking: one replaces the other.</summary>
+    XSound? car_move_sound;
+
+    /// <summary>Null between two sections, and for a vehicle whose path is missing.</summary>
+    public GlidePathMove? path { get; private set; }
+
+    /// <summary>It has a turret in place of a gunner.</summary>
+    bool IsTank => Is(XStaticIdS.k_obj_id_tank_car);
+
+    /// <summary>Null without a row or a model.</summary>
+    /// <param name="path">The mover of a destroyed vehicle, to drive on from where that was.</param>
+    public static XCarObject? Create(string sid, int lv, float x, float z, string carpath, GlidePathMove? path = null)
     {
         var car = base_Create<XCarObject>(sid, true, x, z, lv);
-        if (car != null) car.carpath = carpath;
+        if (car == null) return null;
+        car.carpath = carpath;
+        if (path == null) car.LayPath();
+        else (car.path, path.transNeedPath) = (path, car.Node);
+        car.ai = car.Node.Add<XCarObjectAI>();
         return car;
     }
 
-    public float StartMove() => 0;
-    public float PauseMove(Action? cb) => 0;
-    public bool CanMove() => false;
-    public void AnimIdle() { }
-    public void AnimRenShoot() { }
-    public void AnimRenLookAt() { }
-    public void AnimRenIdle() { }
+    protected override void MyAwake()
+    {
+        base.MyAwake();
+        mn = Node.Need<XCarObjectMono>();
+        wheels = new CarWheels(mn);
+        spawn = XFightObjSpawn.Create(mn.off_point, XGameConsts.k_spawn_path_car, k_spawn_paths);
+    }
+
+    protected override void MyStart()
+    {
+        base.MyStart();
+        zidanNum = int.MaxValue;
+    }
+
+    protected override void MyUpdate()
+    {
+        base.MyUpdate();
+        wheels.Update();
+        if (XGame.instance != null && !IsDead()) ReCreatePersonS(XGame.instance);
+    }
+
+    protected override void MyOnDestroy()
+    {
+        base.MyOnDestroy();
+        SetSound(null);
+    }
+
+    public override void OnDebuffEnter(string type)
+    {
+        base.OnDebuffEnter(type);
+        if (IsForceDebuffByType(type)) ai.Alive()?.OnForceDebuffEnter(type);
+    }
+
+    public override void OnDebuffLeave(string type)
+    {
+        base.OnDebuffLeave(type);
+        if (IsForceDebuffByType(type)) ai.Alive()?.OnForceDebuffLeave(type);
+    }
+
+    public override void MyOnDead()
+    {
+        base.MyOnDead();
+        mn.modelBoom.Alive()?.Explode(sdata.default_dead_time);
+        CancelCreatePerson();
+        XGame.instance.Alive()?.RemoveCarObject(this);
+
+        // A wreck neither rolls on nor starts again.
+        ai.Alive()?.Destroy();
+        path.Alive()?.PausePathMove(0, null);
+        SetSound(null);
+    }
+
+    /// <summary>Drives into the next section. Both points are in the current container.</summary>
+    public void NextStage(Vector3 from, Vector3 to, float time)
+    {
+        path.Alive()?.StopPathMove(0, null);
+        path = null;
+        Node.SetParent(BattleController.Current.Alive()?.cur_container);
+        (Node.LocalPosition, Node.LocalRotation) = (from, Quaternion.Identity);
+        Tween.MoveLocal(Node, to, time).With(Ease.Linear).OnDone(LayPath);
+    }
+
+    public bool CanMove() => path != null;
+
+    /// <returns>Seconds until it has its full speed.</returns>
+    public float StartMove()
+    {
+        float seconds = Shift(XGameConsts.k_anim_name_car_startup, XGameConsts.k_anim_name_car_ren_startup, XGameConsts.k_car_engine);
+        path.Alive()?.StartPathMove(seconds, 1, () =>
+        {
+            SteadyGunner();
+            AnimMove();
+        });
+        return seconds;
+    }
+
+    /// <param name="cb">Runs when it has stopped.</param>
+    /// <returns>Seconds until then.</returns>
+    public float PauseMove(Action? cb)
+    {
+        float seconds = Shift(XGameConsts.k_anim_name_car_brake, XGameConsts.k_anim_name_car_ren_brake, XGameConsts.k_car_stop);
+        path.Alive()?.PausePathMove(seconds, () =>
+        {
+            SteadyGunner();
+            AnimIdle();
+            cb?.Invoke();
+        });
+        return seconds;
+    }
+
+    public void AnimIdle() => mn.car_anim.CrossFade(XGameConsts.k_anim_name_car_idle, k_fade);
+
+    public void AnimRenShoot()
+    {
+        if (!IsTank) XSound.Play(XGameConsts.k_car_gun);
+        animRen_Play(XGameConsts.k_anim_name_car_ren_shoot, atkSpeedPer);
+    }
+
+    public void AnimRenLookAt() => AnimRenIdle();
+
+    public void AnimRenIdle()
+    {
+        if (!IsTank) animRen_CrossFade(XGameConsts.k_anim_name_car_ren_idle, k_fade, 1);
+    }
+
+    public void animRen_Play(string state, float speed)
+    {
+        mn.person_anim.Speed = speed;
+        mn.person_anim.Play(state);
+    }
+
+    /// <param name="duration">Share of the state's length.</param>
+    public void animRen_CrossFade(string state, float duration, float speed)
+    {
+        mn.person_anim.Speed = speed;
+        mn.person_anim.CrossFade(state, duration);
+    }
+
+    void LayPath() => path = GlidePathMove.Create(Node, carpath, Node.LocalPosition, Quaternion.Identity, false, null, 1, true);
+
+    /// <summary>Shows and sounds a start or a stop.</summary>
+    /// <returns>Seconds of the body's clip.</returns>
+    float Shift(string bodyState, string gunnerState, string sound)
+    {
+        if (!IsTank) animRen_CrossFade(gunnerState, k_fade, 1);
+        SetSound(XSound.Play(sound));
+        mn.car_anim.CrossFade(bodyState, k_fade);
+        return XTools.GetAnimatorLength(mn.car_anim, bodyState);
+    }
+
+    /// <summary>After a start or a stop the gunner goes back to what he was doing.</summary>
+    void SteadyGunner()
+    {
+        if (isShootIng && !IsTank) AnimRenShoot();
+        else AnimRenIdle();
+    }
+
+    void AnimMove()
+    {
+        SetSound(XSound.PlayNoDestroy(XGameConsts.k_car_move, 1, true));
+        mn.car_anim.CrossFade(IsTank ? XGameConsts.k_anim_name_tank_move : XGameConsts.k_anim_name_car_move, k_fade);
+    }
+
+    void SetSound(XSound? sound)
+    {
+        car_move_sound.Alive()?.ToDestroy();
+        car_move_sound = sound;
+    }
 }

@@ -25,5 +25,8 @@ public sealed class SSectionTable : ITableLoad
     [Width(8)] public string new_enemy_ids = "";                 // troops met here for the first time: 101,102
 
     /// <summary>Of what the map places.</summary>
-    public int EnemyLevel => (int)MathF.Ceiling((1 + lv_add_per) * build_lv);
+    public int EnemyLevel => EnemyLevelOf(build_lv, lv_add_per);
+
+    /// <summary>In single precision: 10 and 0.1 give 11, which doubles would round up to 12.</summary>
+    public static int EnemyLevelOf(int build_lv, float lv_add_per) => (int)MathF.Ceiling((1 + lv_add_per) * build_lv);
 }
