@@ -55,7 +55,8 @@ public sealed class CampaignTests : PlayerTest
         Assert.Equal([0, -1], [XChapterController.actionAttackStage(), XChapterController.actionAttackStage()]);
         List<string> ids = ["21", "8"];
         Dictionary<string, int> items = new() { ["i1"] = 2 };
-        XChapterController.actionSaveFightData(300, 900, "", 0, 0, ids, [1, 2], [50, 60], [0, 5], [true, false], items, new Dictionary<int, int> { [7] = 3 }, 2, 1, false);
+        var convoy = XPlayerChapter.FightSaveData.Copy(300, 900, "", 0, 0, ids, [1, 2], [50, 60], [0, 5], [true, false], items, [new(7, 3)]);
+        XChapterController.actionSaveFightData(convoy, 2, 1, false);
         XChapterController.actionPassSection();
         ids.Clear();
         items["i1"] = 0;

@@ -13,7 +13,8 @@ public sealed partial class MonthTests
         {
             won++;
             int section = at.section;
-            XChapterController.actionSaveFightData(300, 500, "", 0, 0, [.. LineUp], [1], [80], [0], [true], [new("i1", 1)], [new(3, won)], 3, 1, true);
+            var convoy = XPlayerChapter.FightSaveData.Copy(300, 500, "", 0, 0, [.. LineUp], [1], [80], [0], [true], [new("i1", 1)], [new(3, won)]);
+            XChapterController.actionSaveFightData(convoy, 3, 1, true);
             Assert.Equal(0, XChapterController.actionPassSection());
             Assert.Equal(won < sections ? section + 1 : 1, Data.playerChapter!.section);
             XGameTask.on_win(won % 2 == 0);

@@ -20,7 +20,7 @@ public sealed partial class XGame
         {
             SaveFightData();
             XChapterController.actionPassSection();
-            XGameTask.on_win(XMainFightUi.instance.Alive() is { CanBingNum: 0 });
+            XGameTask.on_win(XMainFightUi.instance.Alive()?.CanBingNum() == 0);
             XGameTask.on_start_section();
         }
         else XChapterController.actionResetSection();
@@ -98,7 +98,7 @@ public sealed partial class XGame
         {
             if (XStaticMgr.instance.GetSectionTable(chapter, stage, section) is not { } row) continue;
             foreach (var reward in Reward.ParseAll(row.reward))
-                if (reward.Type == XStaticTypeS.MONEY) XPlayerController.actionAddReward(reward.ToString());
+                if (reward.Type == XStaticTypeS.k_t_money) XPlayerController.actionAddReward(reward.ToString());
             XUIManager.AwardLog(row.reward, k_double_source);
         }
         XPlayerController.actionBigSave();

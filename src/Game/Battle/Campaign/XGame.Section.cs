@@ -5,8 +5,6 @@ namespace Convoy.Game;
 // One section: it is built from its map, runs until the main base or the base car falls or time is up, and ends.
 public sealed partial class XGame
 {
-    const int k_revive_seconds = 60;
-
     /// <summary>The map of the section that is to be built next.</summary>
     XMapFile? mf;
 
@@ -55,7 +53,7 @@ public sealed partial class XGame
     /// <summary>Goes on with another minute.</summary>
     public void ReliveTime()
     {
-        XMainFightUi.instance.Alive()?.AddGameTime(k_revive_seconds);
+        XMainFightUi.instance.Alive()?.AddGameTime();
         isOverIng = false;
     }
 

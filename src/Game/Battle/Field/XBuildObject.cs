@@ -77,19 +77,19 @@ public class XBuildObject : XBaseObject
         return spawn.Spawn(sid, false, soldier_lv, spawn.AwayFrom(Node), count_bing_num, 0, false);
     }
 
-    public override void OnDecHp(XBaseObject? fromObj)
+    protected override void OnDecHp(XBaseObject? fromObj)
     {
         base.OnDecHp(fromObj);
         AI.Alive()?.OnDecHp(fromObj);
     }
 
-    public override void OnDebuffEnter(string type)
+    protected override void OnDebuffEnter(string type)
     {
         base.OnDebuffEnter(type);
         if (IsForceDebuffByType(type)) AI.Alive()?.OnForceDebuffEnter(type);
     }
 
-    public override void OnDebuffLeave(string type)
+    protected override void OnDebuffLeave(string type)
     {
         base.OnDebuffLeave(type);
         if (IsForceDebuffByType(type)) AI.Alive()?.OnForceDebuffLeave(type);

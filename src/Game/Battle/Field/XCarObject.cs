@@ -71,13 +71,13 @@ public sealed partial class XCarObject : XBaseObject
         SetSound(null);
     }
 
-    public override void OnDebuffEnter(string type)
+    protected override void OnDebuffEnter(string type)
     {
         base.OnDebuffEnter(type);
         if (IsForceDebuffByType(type)) ai.Alive()?.OnForceDebuffEnter(type);
     }
 
-    public override void OnDebuffLeave(string type)
+    protected override void OnDebuffLeave(string type)
     {
         base.OnDebuffLeave(type);
         if (IsForceDebuffByType(type)) ai.Alive()?.OnForceDebuffLeave(type);

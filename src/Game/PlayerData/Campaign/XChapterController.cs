@@ -63,14 +63,10 @@ public static class XChapterController
     }
 
     /// <summary>Stores the convoy's current state.</summary>
-    public static int actionSaveFightData(int tili, int car_life, string car_id_2, int car_lv_2, int car_life_2,
-        IEnumerable<string> ids, IEnumerable<int> lvs, IEnumerable<int> lifes, IEnumerable<int> shields, IEnumerable<bool> count_bing_nums,
-        IEnumerable<KeyValuePair<string, int>> items, IEnumerable<KeyValuePair<int, int>> rouges,
-        int rouge_refrsh_num, int rouge_allin_num, bool isSave)
+    public static int actionSaveFightData(XPlayerChapter.FightSaveData convoy, int rouge_refrsh_num, int rouge_allin_num, bool isSave)
     {
         if (XDataMgr.instance.playerChapter is not { } campaign) return -1;
-        campaign.fightSaveData = XPlayerChapter.FightSaveData.Copy(
-            tili, car_life, car_id_2, car_lv_2, car_life_2, ids, lvs, lifes, shields, count_bing_nums, items, rouges);
+        campaign.fightSaveData = convoy;
         campaign.fightSaveData.rouge_refrsh_num = rouge_refrsh_num;
         campaign.fightSaveData.rouge_allin_num = rouge_allin_num;
         if (isSave) campaign.Save();

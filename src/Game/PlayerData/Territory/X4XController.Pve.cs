@@ -44,13 +44,10 @@ public static partial class X4XController
     }
 
     /// <summary>Keeps the convoy as it stands. The next change of the record saves it.</summary>
-    public static int actionSaveFightData(int tili, int car_life, string car_id_2, int car_lv_2, int car_life_2,
-        IEnumerable<string> ids, IEnumerable<int> lvs, IEnumerable<int> lifes, IEnumerable<int> shields, IEnumerable<bool> count_bing_nums,
-        IEnumerable<KeyValuePair<string, int>> items, IEnumerable<KeyValuePair<int, int>> rouges)
+    public static int actionSaveFightData(XPlayerChapter.FightSaveData convoy)
     {
         if (Record is not { } map) return -1;
-        map.fight_save_data = XPlayerChapter.FightSaveData.Copy(
-            tili, car_life, car_id_2, car_lv_2, car_life_2, ids, lvs, lifes, shields, count_bing_nums, items, rouges);
+        map.fight_save_data = convoy;
         return 0;
     }
 
