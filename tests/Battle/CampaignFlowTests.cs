@@ -129,7 +129,9 @@ public sealed class CampaignFlowTests : IDisposable
         for (int i = 0; i < sections; i++) SampleBattle.SkipSection();
         Assert.Equal((2, 1), (Campaign.chapter, Campaign.stage));
         Assert.Equal(money + StageMoney(1, 3, sections), Money);
-        XJieSuanNewUi.self!.double_cb!();
+        game.Run(5);
+        game.Tap("ad_award_btn");
+        SampleBattle.WatchAdvert();
         Assert.Equal(money + StageMoney(1, 3, sections) + SectionMoney(1, 3, sections), Money);
     }
 
@@ -198,7 +200,7 @@ public sealed class CampaignFlowTests : IDisposable
     {
         SamplePlayer.Late.Enter();
         var map = XDataMgr.instance.x4x!;
-        var region = XStaticMgr.instance.Rows4XRegion().First(row => XStaticMgr.instance.Get4XSectionTable(row.section) is { next: > 0 });
+        var region = XStaticMgr.instance.x4xRegionTable!.Rows.First(row => XStaticMgr.instance.Get4XSectionTable(row.section) is { next: > 0 });
         Assert.Equal(0, X4XController.actionDoPvePlayer(region.id, new() { ["21"] = 10 }));
         SampleBattle.Reload();
         SampleBattle.Start();

@@ -10,7 +10,9 @@ public class XEventObject : XBaseObject
     public XEventObjectMono mn;
 
     Animator? anim;
-    bool isBanClick;
+
+    /// <summary>Taps are ignored.</summary>
+    public bool isBanClick { get; private set; }
 
     /// <summary>Null without a row or a model.</summary>
     public static T? Create<T>(string sid, float x, float z, float angle) where T : XEventObject, new()

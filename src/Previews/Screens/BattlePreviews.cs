@@ -1,0 +1,39 @@
+namespace Convoy.Previews;
+
+/// <summary>Moments of a real battle, at the stage of the chosen player: <c>--player 4-2 --open BattleFight</c>.</summary>
+public static class BattlePreviews
+{
+    [Preview] public static void BattleBoarding() => XMainStartUi.instance!.PlayGame();
+
+    [Preview] public static void BattleStart() => SampleBattle.Start();
+
+    [Preview]
+    public static void BattleFight()
+    {
+        SampleBattle.Start();
+        new AutoPlayer().Play(20);
+    }
+
+    /// <summary>The main base has just been destroyed; the next section follows.</summary>
+    [Preview]
+    public static void BattleWon()
+    {
+        SampleBattle.Start();
+        new AutoPlayer().PlayUntil(() => XGame.instance!.isOverOrIng);
+    }
+
+    [Preview]
+    public static void BattleLost()
+    {
+        SampleBattle.Start();
+        XGame.instance!.baseCar!.SimDead();
+    }
+
+    [Preview]
+    public static void BattleSecondSection()
+    {
+        SampleBattle.Start();
+        new AutoPlayer().Play(8);
+        SampleBattle.SkipSection();
+    }
+}
