@@ -57,7 +57,7 @@ public sealed class BattleCameraTests : IDisposable
     public void A_shake_needs_the_setting_and_a_cause_in_view(bool setting, float z, bool shakes)
     {
         var holder = Battlefield().Node.Parent!;
-        XSettingSave.SetSoundShake(setting);
+        XSettingSave.SetShake(setting);
         bool over = false;
         XGameCameraShake.ShowPosShack(holder, Camera.Main, new Node("cause") { Position = new Vector3(12, 0, z) }, .5f, .7f, () => over = true);
         game.Run(.1f);

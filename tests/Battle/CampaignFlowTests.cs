@@ -131,7 +131,9 @@ public sealed class CampaignFlowTests : IDisposable
         Assert.Equal(money + StageMoney(1, 3, sections), Money);
         game.Run(5);
         game.Tap("ad_award_btn");
-        SampleBattle.WatchAdvert();
+        game.Run(35);
+        game.Tap("closeBtn");
+        game.Run(1);
         Assert.Equal(money + StageMoney(1, 3, sections) + SectionMoney(1, 3, sections), Money);
     }
 

@@ -51,12 +51,12 @@ public sealed partial class XGame
 
     void SaveFightData()
     {
-        var hud = XMainFightUi.instance.Alive();
-        var second = secondCar != null && !secondCar.IsDead() ? secondCar : null;
+        var (energy, items) = XMainFightUi.instance.Alive() is { } hud ? (hud.cur_game_tili, hud.item_ids) : (0, []);
+        var (id_2, lv_2, life_2) = secondCar != null && !secondCar.IsDead() ? (secondCar.sdata.id, secondCar.lv, secondCar.Hp) : ("", 0, 0);
         var men = goodManS.OfType<XFightObject>().ToList();
-        var convoy = XPlayerChapter.FightSaveData.Copy(hud?.cur_game_tili ?? 0, baseCar.Alive()?.Hp ?? 0,
-            second?.sdata.id ?? "", second?.lv ?? 0, second?.Hp ?? 0, men.Select(man => man.sdata.id), men.Select(man => man.lv),
-            men.Select(man => man.Hp), men.Select(man => man.Shield), men.Select(man => man.isCountBingNum), hud?.item_ids ?? [], rouGe.rouGeS);
+        var convoy = XPlayerChapter.FightSaveData.Copy(energy, baseCar.Alive()?.Hp ?? 0, id_2, lv_2, life_2,
+            men.Select(man => man.sdata.id), men.Select(man => man.lv), men.Select(man => man.Hp), men.Select(man => man.Shield),
+            men.Select(man => man.isCountBingNum), items, rouGe.rouGeS);
         if (X4XController.On4XPve) X4XController.actionSaveFightData(convoy);
         else XChapterController.actionSaveFightData(convoy, rouGeRefeshNum, rouGeAllInNum, true);
     }

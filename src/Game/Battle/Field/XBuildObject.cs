@@ -136,7 +136,7 @@ public class XBuildObject : XBaseObject
     void Detonate()
     {
         if (LevelRow is not { } row) return;
-        int damage = row.damage + (int)MathF.Round(AtkAddByCircle * row.damage, MidpointRounding.ToEven);
+        int damage = row.damage + (int)MathF.Round(AtkAddByCircle() * row.damage, MidpointRounding.ToEven);
         if (Is(XStaticIdS.k_obj_id_youtong)) XYouTongZiDan.Create(Node.Position, damage, this);
         else if (Is(XStaticIdS.k_obj_id_mine)) XMineZiDan.Create(Node.Position, damage, this);
     }

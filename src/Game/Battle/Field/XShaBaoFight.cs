@@ -12,7 +12,7 @@ public static class XShaBaoFight
         var at = center_pos + Vector3.Transform(Vector3.UnitX, rot) * x_offset;
         var man = XFightObject.Create(null, soldier_id, false, at.X, at.Z, rot, lv, true, false);
         if (man == null) return null;
-        man.myAStar.SetRunSpeed(0);
+        man.myAStar.Alive()?.SetRunSpeed(0);
         BattleController.Current.Alive()?.AddFightObject(man);
         return man;
     }

@@ -11,7 +11,7 @@ public sealed class GlidePathMove : Component
     WayPath? path;
     Tween? pathStartStopTween;
     Action? onPathCompleteCB;
-    Node? transNeedPath, parent;
+    Node? parent;
     Vector3 lastPos;
     float speedTimeScale = 1;
 
@@ -26,6 +26,9 @@ public sealed class GlidePathMove : Component
 
     /// <summary>The object follows the path in this frame.</summary>
     bool onMove;
+
+    /// <summary>The object that is carried.</summary>
+    [Live] public Node? transNeedPath { get; set; }
 
     public bool IsMoveOnPath => moveOnPath;
     public WayPath? MyPath => path;

@@ -8,4 +8,10 @@ public sealed class XGuideGame
 
     /// <summary>Closes the soft hints.</summary>
     public void CloseRuan() { }
+
+    /// <summary>Each frame of a chapter battle's scene.</summary>
+    public void Update() { }
+
+    /// <summary>A section has begun.</summary>
+    public void CheckGuideGameStart() { }
 }
