@@ -19,7 +19,8 @@ public static class BattlePreviews
     public static void BattleWon()
     {
         SampleBattle.Start();
-        new AutoPlayer().PlayUntil(() => XGame.instance!.isOverOrIng);
+        new AutoPlayer().Play(20);
+        XGame.instance!.baseBuild.Alive()?.SimDead();
     }
 
     [Preview]
