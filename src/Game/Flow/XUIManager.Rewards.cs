@@ -43,7 +43,7 @@ public static partial class XUIManager
     /// <summary>Where a currency is counted: in the store's bar while that is open, else in the lobby's.</summary>
     public static Node? FlyEndObj(string type)
     {
-        var bar = XStoreUi.instance != null ? XStoreUi.instance.xpropertyUi
+        var bar = XStoreUi.instance != null ? XStoreUi.instance.XPropertyUi
             : XMainStartUi.instance != null ? XMainStartUi.instance.xpropertyUi : null;
         return bar == null ? null : bar.GetAirUIObj(type);
     }

@@ -3,7 +3,7 @@ namespace Convoy.Game;
 // The field cabinet: one article from each set, new every day, and again for an advert or for diamonds.
 public static partial class XShopController
 {
-    const int k_refresh_free = 0, k_refresh_diamond = 1;
+    public const int k_refresh_free = 0, k_refresh_diamond = 1;
 
     /// <summary>An article for each slot. All of a set are drawn alike.</summary>
     public static List<string> actionRandCabinets()

@@ -19,6 +19,18 @@ public sealed class SmallItemUi : Component
     /// <summary>The touch area, which is also the coloured frame.</summary>
     public Image btn;
 
+    /// <summary>Fills a list with the entries of a reward string, each of which explains itself on a tap.</summary>
+    public static void ShowAll(CellList<SmallItemUi> cells, string? rewards)
+    {
+        var entries = Reward.ParseAll(rewards);
+        cells.Resize(entries.Count);
+        for (int i = 0; i < entries.Count; i++)
+        {
+            cells[i].Show(entries[i]);
+            cells[i].ExplainOnTap();
+        }
+    }
+
     public void Show(Reward reward) => Show(XUIManager.ShowAward(reward.ToString()));
 
     /// <summary>Fills picture, frame, count and bubble.</summary>

@@ -12,4 +12,8 @@ public sealed class GetAwardUi : Component
 
     /// <summary>Shown instead of the cards when there are only currencies.</summary>
     public Node purse;
+
+    /// <summary>The box that the rewards come out of, closed and open.</summary>
+    public Node box;
+    public Image box_closed, box_open;
 }

@@ -6,6 +6,9 @@ public sealed class XGetAwardUi : GameScreen<XGetAwardUi, GetAwardUi>
     /// <summary>Seconds until the first card, and from the last card to the button.</summary>
     const float show_award_dt = .2f, k_button_delay = .1f;
 
+    /// <summary>Seconds until the first card when a box opens: the clip "open_box" has made room by then.</summary>
+    const float k_box_seconds = .95f;
+
     string rews = "";
 
     public GetAwardUi UI => ui;
@@ -19,13 +22,23 @@ public sealed class XGetAwardUi : GameScreen<XGetAwardUi, GetAwardUi>
         return screen.Node;
     }
 
+    /// <summary>The same for the contents of a box, which rattles and bursts open first.</summary>
+    /// <param name="picture">The path of the closed box; with "_open" it is that of the open one.</param>
+    public static void OpenBox(string rews, string picture)
+    {
+        var ui = Open(rews, null).Need<GetAwardUi>();
+        ui.box.Active = true;
+        XUIManager.ShowIcon(ui.box_closed, picture);
+        XUIManager.ShowIcon(ui.box_open, picture + "_open");
+    }
+
     protected override void Start()
     {
         Bind(ui.back_btn, CloseThenCallBack);
-        XUIManager.PlaySound(XGameConsts.k_getaward);
+        XUIManager.PlaySound(ui.box.Active ? XGameConsts.k_box_open : XGameConsts.k_getaward);
         var cards = RewardCards.Fill(rews, ui.award_card_go, ui.award_card_trans, ui.award_property_go, ui.award_property_trans);
-        ui.purse.Active = cards.Count == 0;
-        this.Later(() => Reveal(cards), show_award_dt);
+        ui.purse.Active = cards.Count == 0 && !ui.box.Active;
+        this.Later(() => Reveal(cards), ui.box.Active ? k_box_seconds : show_award_dt);
     }
 
     void Reveal(List<JiesuanAwardItemUi> cards)

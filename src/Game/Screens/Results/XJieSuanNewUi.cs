@@ -89,7 +89,7 @@ public sealed class XJieSuanNewUi : GameScreen<XJieSuanNewUi, JieSuanNewUi>
     void OnCardsShown()
     {
         if (item_list.Count == 0) (isAtkWin ? ui.win : ui.lose).Active = true;
-        foreach (var entry in LvUpItemUi.Unlocks(unlock)) Cells.Add<LvUpItemUi>(ui.unlock_item, ui.unlock_trans).ShowUnlock(entry);
+        foreach (var entry in LvUpItemUi.Shown(unlock)) Cells.Add<LvUpItemUi>(ui.unlock_item, ui.unlock_trans).ShowUnlock(entry);
         ui.unlock_go.Active = ui.unlock_trans.ChildCount > 0;
         if (ui.unlock_go.Active) this.Later(ShowButtons, k_unlock_seconds, true);
         else ShowButtons();

@@ -71,8 +71,8 @@ public sealed class XLvUpUi : GameScreen<XLvUpUi, LvUpUi>
 
     void Fill(SLevelTable row)
     {
-        foreach (var opened in LvUpItemUi.Unlocks(row.unlock)) AddCell(ui.award_item, ui.unlock_trans).ShowUnlock(opened);
-        foreach (var won in XUIManager.ShowAwards(row.otherreward)) AddAward(won);
+        foreach (var opened in LvUpItemUi.Shown(row.unlock)) AddCell(ui.award_item, ui.unlock_trans).ShowUnlock(opened);
+        foreach (var won in LvUpItemUi.Shown(row.otherreward)) AddAward(won);
         AddCurrency(XStaticTypeS.k_t_money, row.money);
         AddCurrency(XStaticTypeS.k_t_diamond, row.diamond);
         XMainGame.instance.fly_money += row.money;                  // the lobby lets it fly in

@@ -32,6 +32,7 @@ public static partial class XGameConsts
     public const string k_add_qiyou = "XSounds/ui_sound/add_qiyou";
     public const string k_add_ticket = "XSounds/ui_sound/add_ticket";
     public const string k_xunluo_award_open = "XSounds/ui_sound/xunluo_award_open";
+    public const string k_box_open = "XSounds/ui_sound/box_open";
     public const string k_getaward = "XSounds/ui_sound/getaward";
     public const string k_car_engine = "XSounds/car_engine";
     public const string k_car_stop = "XSounds/car_stop";
