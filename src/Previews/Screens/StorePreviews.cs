@@ -52,6 +52,7 @@ public static class StorePreviews
     [Preview]
     public static void EventGifts()
     {
+        XTurnOn.instance.TurnOn(XGameConsts.k_turn_on_action_gift, false);
         XPlayerActionGiftController.actionLogin();
         XDataMgr.instance.playerActionGift!.gift_index = 4;
         Hand.WaitUntil(() => XActionGiftUi.self != null);
