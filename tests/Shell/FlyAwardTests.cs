@@ -52,6 +52,11 @@ public sealed class FlyAwardTests
         string heard = "";
         var lobby = XMainGame.instance;
         XUIManager.OpenAward(rewards, open => heard += open ? '+' : '-', flying => heard += flying ? '1' : '0', UiLocator.Find("star_btn"));
+        if (XGetAwardUi.self != null)
+        {
+            game.Run(1);
+            game.Tap("back_btn");
+        }
         Assert.Equal((heard.Contains('1'), heard.Count(sign => sign == '1')), (lobby.fly_award, lobby.flyawardTypeS.Count));
         heard += ' ';
         game.Run(1.2f);

@@ -40,7 +40,7 @@ public static class StorePreviews
     public static void StorePickGift()
     {
         StoreGifts();
-        Hand.Tap("nullGo");
+        XStoreUi.instance!.ui.giftTrans.Children[0].GetAllBelow<StoreAwardGiftItemUi>()[^1].btn.Click();
     }
 
     [Preview] public static void StoreTroopBox() => ConfirmBox(XStaticIdS.k_shop_bing_suipian_goods2);

@@ -11,6 +11,9 @@ public sealed class CenteredGrid : Component
     /// <summary>The room for one child, spacing included.</summary>
     public Vector2 cell = new(240, 290);
 
+    /// <summary>Above 1, a few children are enlarged to fill the room.</summary>
+    public float maxScale = 1;
+
     int arranged;
 
     protected override void LateUpdate()
@@ -37,7 +40,7 @@ public sealed class CenteredGrid : Component
         for (int rows = 1; rows <= count; rows++)
         {
             int columns = (count + rows - 1) / rows;
-            float scale = MathF.Min(1, MathF.Min(room.X / (columns * cell.X), room.Y / (rows * cell.Y)));
+            float scale = MathF.Min(maxScale, MathF.Min(room.X / (columns * cell.X), room.Y / (rows * cell.Y)));
             if (scale > best.Scale) best = (rows, scale);
         }
         return best;
