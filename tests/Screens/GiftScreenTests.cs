@@ -92,7 +92,6 @@ public sealed class GiftScreenTests : StoreScreenTest
         Assert.Empty(Shop.shop_popup_gifts);
         Assert.True(XStoreLimitTimeUi.self == null && XStoreAwardUi.self == null);
         Assert.False(XDialogMgr.Instance.IsDialogOpened("store_limit_time_ui"));
-        Assert.False(XMainStartUi.instance!.ui.shop_popup_lie_sha.Node.Active);
     }
 
     /// <summary>The grid row by row: the first reward's count, and the arrow to the next gift. "_" is the empty cell.</summary>

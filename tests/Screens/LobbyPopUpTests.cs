@@ -36,13 +36,13 @@ public sealed class LobbyPopUpTests : LobbyTest
         Data.playerChapter!.chapter = 2;
         XChapterController.need_show_map = 1;
         Data.playerActionGift!.hulian = 1;
-        Data.shop!.shop_popup_gifts.Add("a gift");
+        XShopController.actionAddGift("gift_hunt");
         Flow.fly_money = 500;
         game.Run(1);
         foreach (string path in all)
         {
             Assert.EndsWith("/" + Open(), path);
-            if (path == XGameConsts.k_store_limit_time_ui) Data.shop.shop_popup_gifts.Clear();      // as its screen does
+            if (path == XGameConsts.k_store_limit_time_ui) Data.shop!.shop_popup_gifts.Clear();     // as its screen does
             if (path != XGameConsts.k_action_gift_ui) Assert.False(Flow.fly_award);
             Close();
         }

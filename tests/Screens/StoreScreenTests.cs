@@ -74,7 +74,7 @@ public sealed class StoreScreenTests : StoreScreenTest
         pay.Click();
         CloseRewards();
         Tap(Cabinet(2).btn);
-        Assert.Equal((48_000, fragments + goods.Count, true), (Player.money, troop.suipian, Cabinet(2).doneGo.Active));
+        Assert.Equal((48_000L, fragments + goods.Count, true), (Player.money, (long)troop.suipian, Cabinet(2).doneGo.Active));
         Assert.Null(XStoreAwardUi.self);
     }
 

@@ -63,16 +63,14 @@ public sealed partial class XMainStartUi
 
     static bool PopStoreGift()
     {
-        if (!IsTurnedOn(XGameConsts.k_turn_on_shop) || Data.shop?.shop_popup_gifts is not [not "" and var uid, ..]
-            || !XUIManager.IsMade(XGameConsts.k_store_limit_time_ui)) return false;
+        if (!IsTurnedOn(XGameConsts.k_turn_on_shop) || Data.shop?.shop_popup_gifts is not [not "" and var uid, ..]) return false;
         XStoreLimitTimeUi.Open(uid, null);
         return true;
     }
 
     static void PopActionGift()
     {
-        if (!IsTurnedOn(XGameConsts.k_turn_on_action_gift) || Data.playerActionGift is not { hulian: 1 }
-            || !XUIManager.IsMade(XGameConsts.k_action_gift_ui)) return;
+        if (!IsTurnedOn(XGameConsts.k_turn_on_action_gift) || Data.playerActionGift is not { hulian: 1 }) return;
         XPlayerActionGiftController.actionOpenHuLian();
         XActionGiftUi.Open(null);
     }
