@@ -30,11 +30,16 @@ public sealed class TestBackend : IWebClient, IDisposable
         Web.Client = this;
     }
 
-    public void Post(string address, byte[] body, string contentType, Action<WebReply> done)
+    public void Post(string address, byte[] body, string contentType, Action<WebReply> done) =>
+        Exchange(done, arrived => client.Post(address, body, contentType, arrived));
+
+    public void Get(string address, Action<WebReply> done) => Exchange(done, arrived => client.Get(address, arrived));
+
+    void Exchange(Action<WebReply> done, Action<Action<WebReply>> send)
     {
         using var answered = new ManualResetEventSlim();
         var request = listener.IsListening ? listener.GetContextAsync() : null;
-        client.Post(address, body, contentType, reply => { done(reply); answered.Set(); });
+        send(reply => { done(reply); answered.Set(); });
         if (request is not null) Serve(request.Result);
         answered.Wait();
     }
@@ -47,11 +52,12 @@ public sealed class TestBackend : IWebClient, IDisposable
     void Serve(HttpListenerContext context)
     {
         string form = new StreamReader(context.Request.InputStream).ReadToEnd(), path = context.Request.Url!.AbsolutePath[1..];
+        if (context.Request.HttpMethod == "GET") form = context.Request.Url.Query.TrimStart('?');
         Requests.Add($"{path}?{Uri.UnescapeDataString(form)}");
-        var fields = form.Split('&').Select(field => field.Split('=')).ToDictionary(pair => pair[0], pair => Uri.UnescapeDataString(pair[1]));
+        var fields = form.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(field => field.Split('=')).ToDictionary(pair => pair[0], pair => Uri.UnescapeDataString(pair[1]));
         var (status, text) = Answer(path, fields);
         if (text is null) return;
         context.Response.StatusCode = status;
-        context.Response.Close(Encoding.UTF8.GetBytes(text.Replace("{id}", fields["msg_id"])), false);
+        context.Response.Close(Encoding.UTF8.GetBytes(text.Replace("{id}", fields.GetValueOrDefault("msg_id"))), false);
     }
 }

@@ -9,18 +9,21 @@ public sealed class HttpWebClient(float timeoutSeconds = 30) : IWebClient
 
     readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(timeoutSeconds), MaxResponseContentBufferSize = MaxReplyBytes };
 
-    public async void Post(string address, byte[] body, string contentType, Action<WebReply> done) =>
-        done(await Send(address, body, contentType).ConfigureAwait(false));
+    public void Post(string address, byte[] body, string contentType, Action<WebReply> done) => Send(done, () =>
+        client.PostAsync(address, new ByteArrayContent(body) { Headers = { ContentType = MediaTypeHeaderValue.Parse(contentType) } }));
 
-    async Task<WebReply> Send(string address, byte[] body, string contentType)
+    public void Get(string address, Action<WebReply> done) => Send(done, () => client.GetAsync(address));
+
+    static async void Send(Action<WebReply> done, Func<Task<HttpResponseMessage>> request) => done(await Read(request).ConfigureAwait(false));
+
+    static async Task<WebReply> Read(Func<Task<HttpResponseMessage>> request)
     {
         try
         {
-            using var content = new ByteArrayContent(body);
-            content.Headers.ContentType = MediaTypeHeaderValue.Parse(contentType);
-            using var reply = await client.PostAsync(address, content).ConfigureAwait(false);
+            using var reply = await request().ConfigureAwait(false);
+            byte[] bytes = await reply.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
             string text = await reply.Content.ReadAsStringAsync().ConfigureAwait(false);
-            return new WebReply(text, reply.IsSuccessStatusCode ? null : $"HTTP {(int)reply.StatusCode}");
+            return new WebReply(text, reply.IsSuccessStatusCode ? null : $"HTTP {(int)reply.StatusCode}") { Bytes = bytes };
         }
         catch (Exception fault)                                     // on a pool thread, anything uncaught ends the process
         {

@@ -1,7 +1,8 @@
 namespace Convoy.Engine;
 
+/// <summary>Each request runs its callback once, on any thread.</summary>
 public interface IWebClient
 {
-    /// <summary>The callback may come on any thread.</summary>
     void Post(string address, byte[] body, string contentType, Action<WebReply> done);
+    void Get(string address, Action<WebReply> done);
 }

@@ -1,9 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>Outcome of a request: the reply's text, and an error where there was one.</summary>
-public readonly record struct WebReply(string Text, string? Error);
-
-/// <summary>Form requests whose replies arrive early in a later frame.</summary>
+/// <summary>HTTP requests whose replies arrive early in a later frame.</summary>
 public static class Web
 {
     static readonly HttpWebClient standard = new();
@@ -11,12 +8,19 @@ public static class Web
     /// <summary>Replaceable by a test.</summary>
     public static IWebClient Client { get; set; } = standard;
 
-    public static WebRequest Post(string address, byte[] body, string contentType, Action<WebReply> done)
+    public static IPinger Pinger { get; set; } = new SystemPinger();
+
+    public static WebRequest Post(string address, byte[] body, string contentType, Action<WebReply> done) =>
+        Start(done, arrived => Client.Post(address, body, contentType, arrived));
+
+    public static WebRequest Get(string address, Action<WebReply> done) => Start(done, arrived => Client.Get(address, arrived));
+
+    internal static void Reset() => (Client, Pinger) = (standard, new SystemPinger());
+
+    static WebRequest Start(Action<WebReply> done, Action<Action<WebReply>> send)
     {
         var request = new WebRequest(done);
-        Client.Post(address, body, contentType, reply => FrameQueue.Post(() => request.Finish(reply)));
+        send(reply => FrameQueue.Post(() => request.Finish(reply)));
         return request;
     }
-
-    internal static void Reset() => Client = standard;
 }

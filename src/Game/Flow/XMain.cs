@@ -15,6 +15,7 @@ public sealed class XMain : Component
     public int default_resolution_lv;                           // 0 is the sharpest
     public bool is_adapt_resolution = true;                     // lower it while the frame rate is low
     public bool is_enable_sdk = true;                           // use the platform's services
+    public bool is_upload_error = true;                         // read only by CreateErrorReports, which nothing calls
     public bool is_use_server_save;                             // keep a copy of the saves on the backend
     public string server_host = "";                             // the backend's address, "https://host"; empty: there is none
     public XSdkHelper.ABChoose set_AorB;
@@ -56,6 +57,16 @@ public sealed class XMain : Component
         Begin();
     }
 
+    /// <summary>Starts to report the first error of the run.</summary>
+    public void CreateErrorReports()
+    {
+        if (is_upload_error) new Node(nameof(XEngineLogEvent)).Add<XEngineLogEvent>().OnlyOnce = true;
+    }
+
+    /// <summary>Gives the error reports their sender's identity, once the platform knows the ids.</summary>
+    public static void InitErrorReports() =>
+        XEngineLogEvent.instance.Alive()?.Init(XGameConsts.game, XGameConsts.version, XSdkHelper.GetUserUniqueID(), XSdkHelper.GetDeviceID());
+
     /// <summary>Gives the languages their tables, right after those are loaded.</summary>
     public static void InitLanguage() => XLanguage.InitLaguage(
         (key, language) => XStaticMgr.instance.GetLangugeImage(key) is { } row ? Column(language, row.chinese, row.english) : "",
@@ -74,6 +85,7 @@ public sealed class XMain : Component
     {
         XGameConsts.server_host = server_host;
         XMainGameWeb.Server_InitUrl();
+        ZezEru39.SetGame(XGameConsts.game);
         XPlayer.InitUuid();
         XSdkHelper.SetABTestDefault(set_AorB);
         XLanguage.languageChoose = set_language;

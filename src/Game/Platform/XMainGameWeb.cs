@@ -35,6 +35,18 @@ public static class XMainGameWeb
         }
     });
 
+    /// <summary>Uploads a file as the backup of the saves. It blocks until the transfer ends.</summary>
+    public static void FTP_Upload(string localPath, Action? succCB, Action? failCB)
+    {
+        if (!UPLoadFTP.UpLoadFiles.UploadFiles(localPath, XGameConsts.k_debug_save_json_file_name))
+        {
+            failCB?.Invoke();
+            return;
+        }
+        XTips.Tip("^-^ ^-^ ^-^ ^-^");
+        succCB?.Invoke();
+    }
+
     static void Fail(string message, Action? failCB)
     {
         Log.Info(message);

@@ -1,0 +1,8 @@
+namespace Convoy.Engine;
+
+/// <summary>Outcome of a request: the reply's text, and an error where there was one.</summary>
+public readonly record struct WebReply(string Text, string? Error)
+{
+    /// <summary>The body as it arrived, for downloads.</summary>
+    public ReadOnlyMemory<byte> Bytes { get; init; }
+}

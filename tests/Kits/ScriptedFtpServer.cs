@@ -1,0 +1,94 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Convoy.Tests;
+
+/// <summary>Just enough of an FTP server on the loopback address. It serves one session at a time until it is disposed.</summary>
+sealed class ScriptedFtpServer : IDisposable
+{
+    const int timeoutMs = 20_000;
+
+    readonly TcpListener control = new(IPAddress.Loopback, 0), data = new(IPAddress.Loopback, 0);
+
+    public ScriptedFtpServer()
+    {
+        control.Start();
+        data.Start();
+        new Thread(Serve) { IsBackground = true }.Start();
+    }
+
+    public string Address => $"ftp://127.0.0.1:{((IPEndPoint)control.LocalEndpoint).Port}/";
+    public Dictionary<string, string> Files { get; } = [];
+    public List<string> Directories { get; } = [];
+
+    /// <summary>Takes an upload, then answers that it could not be stored.</summary>
+    public bool IsFull { get; set; }
+
+    public void Dispose()
+    {
+        control.Dispose();
+        data.Dispose();
+    }
+
+    void Serve()
+    {
+        while (true)
+        {
+            try
+            {
+                using var client = control.AcceptTcpClient();
+                client.ReceiveTimeout = timeoutMs;
+                Session(new StreamReader(client.GetStream()), new StreamWriter(client.GetStream()) { AutoFlush = true, NewLine = "\r\n" });
+            }
+            catch (IOException) { }                                 // the client hung up after a refusal
+            catch (Exception fault) when (fault is SocketException or InvalidOperationException) { return; }
+        }
+    }
+
+    void Session(StreamReader reader, StreamWriter writer)
+    {
+        int port = ((IPEndPoint)data.LocalEndpoint).Port;
+        writer.WriteLine("220 ready");
+        while (reader.ReadLine()?.Split(' ', 2) is [var command, ..] words)
+        {
+            string name = words.Length > 1 ? words[1].Trim('/') : "";
+            writer.WriteLine(command switch
+            {
+                "USER" => "331 password",
+                "PASS" => name == "secret" ? "230 welcome" : "530 wrong",
+                "PWD" => "257 \"/\"",
+                "PASV" => $"227 passive (127,0,0,1,{port >> 8},{port & 255})",
+                "STOR" or "LIST" or "NLST" => Transfer(command, name, writer),
+                "CWD" when name != "" && !Directories.Contains(name) => "550 no such directory",
+                "MKD" => MakeDirectory(name),
+                "QUIT" => "221 bye",
+                _ => "200 ok",
+            });
+        }
+    }
+
+    string MakeDirectory(string name)
+    {
+        Directories.Add(name);
+        return "257 made";
+    }
+
+    string Transfer(string command, string name, StreamWriter writer)
+    {
+        using var channel = data.AcceptTcpClient();
+        channel.ReceiveTimeout = timeoutMs;
+        writer.WriteLine("150 opening");
+        if (command == "STOR")
+        {
+            string content = new StreamReader(channel.GetStream()).ReadToEnd();
+            if (IsFull) return "552 no space";
+            Files[name] = content;
+        }
+        else
+        {
+            using var listing = new StreamWriter(channel.GetStream()) { NewLine = "\r\n" };
+            foreach (string file in Files.Keys) listing.WriteLine(file);
+        }
+        return "226 done";
+    }
+}
