@@ -183,6 +183,13 @@ public sealed class StoreScreenTests : StoreScreenTest
         Assert.False(cell.descGo.Active);
     }
 
+    [Fact]
+    public void Awards_merge_across_levels_and_fragments_are_named_after_their_troop()
+    {
+        var awards = Award.DupAward(["兵种碎片,21,0,3", "", "金钱,0,0,7", "兵种碎片,21,1,2"]);
+        Assert.Equal([("icons/award/bing_21", 5), ("icons/award/金钱", 7)], awards.Select(Award.ShowAwardS).Select(shown => (shown.spStr, shown.num)));
+    }
+
     [Theory]
     [InlineData("regularBtn")]
     [InlineData("limitedBtn")]

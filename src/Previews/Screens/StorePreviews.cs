@@ -30,6 +30,13 @@ public static class StorePreviews
     }
 
     [Preview]
+    public static void StoreCabinetSoldOut()
+    {
+        StoreSoldOut();
+        StoreAt(.42f);
+    }
+
+    [Preview]
     public static void StoreGifts()
     {
         Store();

@@ -41,25 +41,26 @@ public sealed class XLvUpUi : GameScreen<XLvUpUi, LvUpUi>
         if (ui.unlock_go.Active)
         {
             yield return Wait.Seconds(title_dt);
-            XSound.Play(XGameConsts.k_lvup_award);
-            foreach (var cell in ui.unlock_trans.Children)
-            {
-                cell.Need<LvUpItemUi>().award_go.Active = true;
-                yield return Wait.Seconds(award_interval_dt);
-            }
+            foreach (var wait in Reveal(ui.unlock_trans)) yield return wait;
         }
 
         yield return Wait.Seconds(k_rest);
         ui.award_go.Active = true;
         yield return Wait.Seconds(title_dt);
-        XSound.Play(XGameConsts.k_lvup_award);
         this.Later(ShowCurrencies, award_interval_dt);
-        foreach (var cell in ui.award_trans.Children)
-        {
-            cell.Need<LvUpItemUi>().award_go.Active = true;
-            yield return Wait.Seconds(award_interval_dt);
-        }
+        foreach (var wait in Reveal(ui.award_trans)) yield return wait;
         ui.back_btn.Node.Active = ui.back_text.Active = true;       // also after a level that brings nothing
+    }
+
+    /// <summary>Shows the cells one by one, and ends with the last.</summary>
+    static IEnumerable<Wait> Reveal(Node parent)
+    {
+        XSound.Play(XGameConsts.k_lvup_award);
+        for (int i = 0; i < parent.ChildCount; i++)
+        {
+            if (i > 0) yield return Wait.Seconds(award_interval_dt);
+            parent.Children[i].Need<LvUpItemUi>().award_go.Active = true;
+        }
     }
 
     void ShowCurrencies()

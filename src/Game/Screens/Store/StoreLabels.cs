@@ -14,7 +14,8 @@ public static class StoreLabels
     }
 
     /// <summary>The wait until something can be had for an advert again.</summary>
-    public static string OpensIn(int seconds) => $"{XTime.SecFormat(Math.Max(0, seconds), false)} {XLanguage.GetText(XGameTexts.k_store_timer)}";
+    public static string OpensIn(int seconds, char separator = ' ') =>
+        XTime.SecFormat(Math.Max(0, seconds), false) + separator + XLanguage.GetText(XGameTexts.k_store_timer);
 
     /// <summary>The time that an offer has left.</summary>
     public static string EndsIn(int seconds) =>

@@ -8,7 +8,7 @@ public static class StorePayment
     /// <summary>The reason that is reported for diamonds spent on cabinet goods and on event gifts.</summary>
     public const string k_cabinet_reason = "商店战地货柜";
 
-    static readonly Colour enough = Colour.FromBytes(0xff, 0xff, 0xff), tooLittle = Colour.FromBytes(0xff, 0x5a, 0x48);
+    static readonly Colour enough = Colour.FromBytes(0xff, 0xff, 0xff), tooLittle = Colour.FromBytes(0xff, 0x7d, 0x6c);
 
     /// <summary>True for every kind of payment except money and diamonds.</summary>
     public static bool CanAfford(string kind, long price) => XDataMgr.instance.player is { } player && kind switch

@@ -47,7 +47,7 @@ public sealed class XStoreBoxUi : Component
         StorePayment.TintPrice(ui.diamondText, XStaticTypeS.k_t_diamond, sshop.cost);
 
         int seconds = advertStamp - XTime.TimeStamp;
-        if (adverts <= 0 && secondsLeft.Changed(seconds)) ui.timeText.Content = StoreLabels.OpensIn(seconds);
+        if (adverts <= 0 && secondsLeft.Changed(seconds)) ui.timeText.Content = StoreLabels.OpensIn(seconds, '\n');
         if (!shown.Changed((keys, guarantee))) return;
         ui.keyText.Content = $"{XLanguage.LongToUnit(keys, 2)}/1";
         StorePayment.TintPrice(ui.keyText, keys > 0);
@@ -83,7 +83,8 @@ public sealed class XStoreBoxUi : Component
         XGetAwardUi.OpenBox(award, box.Picture);
         StorePayment.LogGoods(award);
         if (isAdvert) XShopController.actionUseBoxAd(box.Number);
-        else if (box.KeyReason != "") XUIManager.DepleteLog(payment, -cost, payment == XStaticTypeS.k_t_diamond ? box.DiamondReason : box.KeyReason);
+        else if (box.KeyReason != "")
+            XUIManager.DepleteLog(payment, -cost, payment == XStaticTypeS.k_t_diamond ? box.DiamondReason : box.KeyReason);
         return true;
     }
 }

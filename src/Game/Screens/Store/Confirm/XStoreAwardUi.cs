@@ -102,7 +102,8 @@ public sealed class XStoreAwardUi : GameScreen<XStoreAwardUi, StoreAwardUi>
             var shop = XDataMgr.instance.shop!;
             bool canRise = StoreBox.ShowLevel(shop, ui.bing_lv, ui.bing_slider) is not null;
             int gain = shown.IsAdvanced ? XShuZhi.k_shop_box_get_exp2 : XShuZhi.k_shop_box_get_exp;
-            ui.bing_slider_text.Content = shop.bing_box_exp + (canRise ? $"{XGameColors.k_zichan_green} +{gain}{XGameColors.k_mColorBackText}" : "");
+            string bonus = canRise ? $"{XGameColors.k_zichan_green} +{gain}{XGameColors.k_mColorBackText}" : "";
+            ui.bing_slider_text.Content = shop.bing_box_exp + bonus;
             return;
         }
 
@@ -138,7 +139,7 @@ public sealed class XStoreAwardUi : GameScreen<XStoreAwardUi, StoreAwardUi>
         XUIManager.OpenAward(rews, null, null, ui.btn.Node);
 
         // OpenAward has no pop-up for these two on their own, and a purchase must never pass unseen.
-        if (XGetAwardUi.self == null && Reward.ParseAll(rews).Any(goods => goods.Type is XStaticTypeS.k_t_equip or XStaticTypeS.k_t_zaiju_suipian))
-            XGetAwardUi.Open(rews, null);
+        bool needsPopUp = Reward.ParseAll(rews).Any(goods => goods.Type is XStaticTypeS.k_t_equip or XStaticTypeS.k_t_zaiju_suipian);
+        if (needsPopUp && XGetAwardUi.self == null) XGetAwardUi.Open(rews, null);
     }
 }
