@@ -1,0 +1,30 @@
+using Convoy.Game;
+using Convoy.Previews;
+
+namespace Convoy.Tests;
+
+/// <summary>A real chapter battle in which nobody is hurt, so that only the test changes what the HUD shows.</summary>
+static class HudFixture
+{
+    public static XMainFightUi Hud => XMainFightUi.instance!;
+    public static XRouGeMgr Perks => XGame.instance!.rouGe;
+
+    /// <summary>The fight has begun and the HUD is in; the perks and items of the opening picks are gone again.</summary>
+    public static TestGame Fight(int chapter = 1, int stage = 1)
+    {
+        var game = TestGame.Enter();
+        HudPreviews.StartFight(SamplePlayer.At(chapter, stage));
+        XGameDebug.instance.is_wudi = true;
+        Perks.ClearRouge();
+        return game;
+    }
+
+    /// <summary>Plays the advert that is on screen to its end, or gives it up.</summary>
+    public static void Advert(this TestGame game, bool watched)
+    {
+        game.Run(watched ? 16 : .5f);
+        game.Tap("closeBtn");
+        if (!watched) game.Tap("fangqiBtn");
+        game.Run(.2f);
+    }
+}
