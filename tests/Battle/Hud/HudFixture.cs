@@ -9,11 +9,12 @@ static class HudFixture
     public static XMainFightUi Hud => XMainFightUi.instance!;
     public static XRouGeMgr Perks => XGame.instance!.rouGe;
 
-    /// <summary>The fight has begun and the HUD is in; the perks and items of the opening picks are gone again.</summary>
+    /// <summary>The fight has begun and the HUD is in; the perks of the opening picks are gone again.</summary>
     public static TestGame Fight(int chapter = 1, int stage = 1)
     {
         var game = TestGame.Enter();
-        HudPreviews.StartFight(SamplePlayer.At(chapter, stage));
+        SamplePlayer.At(chapter, stage).Enter();
+        SampleBattle.Start();
         XGameDebug.instance.is_wudi = true;
         Perks.ClearRouge();
         return game;

@@ -54,7 +54,7 @@ public sealed class XMainFightUi : XFightBaseUi
         if (instance == this) instance = null;
     }
 
-    protected override OrderedMap<string, int> StartItems() => Snapshot?.items ?? Game.GetTuJiCar().Alive()?.sid switch
+    protected override OrderedMap<string, int> StartItems() => Snapshot?.items ?? Game.GetTuJiCar().Alive()?.sdata.id switch
     {
         XStaticIdS.k_obj_id_tuji_car => new() { [XStaticIdS.k_obj_id_zaiju_item_jihuo] = XShuZhi.k_zaiju_jihuo_init_num },
         XStaticIdS.k_obj_id_tank_car => new() { [XStaticIdS.k_obj_id_item_tank_jihuo] = XShuZhi.k_zaiju_jihuo_tank_num },
