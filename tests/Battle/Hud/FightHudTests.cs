@@ -126,6 +126,18 @@ public sealed class FightHudTests
     }
 
     [Fact]
+    public void The_assault_vehicle_brings_its_item_and_takes_it_along_when_it_falls()
+    {
+        using var game = Fight(3, 1);
+        var button = Hud.ItemButtons[0];
+        Assert.Equal(("i5", 5, Hud.ui.zaiju_trans), (button.id, button.CuItemNum, button.Node.Parent));
+        XGameDebug.instance.is_wudi = false;
+        XGame.instance!.secondCar!.SimDead();
+        game.Run(.1f);
+        Assert.False(button.Node.Active);
+    }
+
+    [Fact]
     public void A_resumed_stage_takes_energy_items_and_count_from_its_snapshot()
     {
         using var game = TestGame.Enter();
@@ -134,10 +146,12 @@ public sealed class FightHudTests
         campaign.fightSaveData.tili = 450;
         campaign.fightSaveData.items["i2"] = 2;
         campaign.fightSaveData.save_count_bing_nums.AddRange([true, false, true]);
+        Perks.rouGeS[XStaticIdS.k_rouge_id_item_zhiyuan_soeed] = 1;
         XMainFightUi.Open();
         game.Step();
         Assert.Equal((450, 2), (Hud.cur_game_tili, Hud.cur_go_bing_num));
         Assert.Equal(("i2", 2), (Assert.Single(Hud.ItemButtons).id, Hud.ItemButtons[0].CuItemNum));
+        Assert.Equal(8.5f, Hud.xfightItemAwardUi.fight_radomn_item_dt, .001f);
 
         Hud.ActionAddItem("i2", 1);
         Assert.Equal(2, campaign.fightSaveData.items["i2"]);
@@ -149,7 +163,7 @@ public sealed class FightHudTests
         using var game = Fight();
         Assert.Equal(2, Hud.ui.newbing_trans.ChildCount);
         game.Tap("newbing_item/btn");
-        Assert.True(Hud.ui.newbing_trans.Child(1).Need<SmallItemUi>().descGo.Active);
+        Assert.True(Hud.ui.newbing_trans.Child(1)!.Need<SmallItemUi>().descGo.Active);
 
         XDataMgr.instance.playerChapter!.section = 2;
         game.Step();

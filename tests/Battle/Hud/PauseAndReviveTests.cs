@@ -94,7 +94,7 @@ public sealed class PauseAndReviveTests
         bool left = false;
         XJieSuanUi.Open(true, () => left = true);
         var tray = XJieSuanUi.self!.ui.wupin_trans;
-        while (tray.ChildCount > goods) tray.Child(0).DestroyNow();
+        while (tray.ChildCount > goods) tray.Child(0)!.DestroyNow();
         game.Run(3.5f);
         Assert.All(tray.Children, good => Assert.True(good.Active));
         game.Tap("continue_btn");

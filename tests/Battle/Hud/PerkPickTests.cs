@@ -49,7 +49,7 @@ public sealed class PerkPickTests
         game.Run(.5f);
         var ui = Screen.ui;
         Node[] parts = [ui.zhanqian_buji, ui.zhanzhong_buji, ui.dazhan_buji, .. ui.shouxia_btn.Node.Parent!.Children];
-        string cards = ui.item_trans.Child(0).Need<RouGeItemUi>().btn.Enabled ? " cards" : "";
+        string cards = ui.item_trans.Child(0)!.Need<RouGeItemUi>().btn.Enabled ? " cards" : "";
         Assert.Equal(shown, string.Join(' ', parts.Where(part => part.Active).Select(part => part.Name)) + cards);
     }
 

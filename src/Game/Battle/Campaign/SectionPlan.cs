@@ -14,6 +14,10 @@ public sealed record SectionPlan(string scene, string map_file, int build_lv, fl
     public static bool isEnd =>
         (X4XController.On4XPve ? X4XController.actionIsFinalSection() : XChapterController.actionIsFinalSection()) is { ret: 0, isFinal: true };
 
+    /// <summary>The convoy as it left the section before; null at a first section.</summary>
+    public static XPlayerChapter.FightSaveData? Snapshot =>
+        Current.isFirst ? null : X4XController.On4XPve ? X4XController.actionLoadFightData() : XChapterController.actionLoadFightData();
+
     static XStaticMgr Tables => XStaticMgr.instance;
 
     static SectionPlan OfCampaign(XPlayerChapter at) =>

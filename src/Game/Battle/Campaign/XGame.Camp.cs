@@ -67,14 +67,13 @@ public sealed partial class XGame
     {
         map = new XMapMgr();
         var (first, second) = (mn.beginTrans.Position, mn.beginTrans2.Position);
-        if (SectionPlan.Current.isFirst)
+        if (SectionPlan.Snapshot is not { } saved)
         {
             map.InitGoodS(first, CarPaths.first, second, CarPaths.second);
             InitSoldierPoseS();
         }
         else
         {
-            var saved = (X4XController.On4XPve ? X4XController.actionLoadFightData() : XChapterController.actionLoadFightData())!;
             foreach (var (id, lv) in saved.rouges) rouGe.rouGeS[id] = lv;
             (rouGeRefeshNum, rouGeAllInNum) = (saved.rouge_refrsh_num, saved.rouge_allin_num);
             map.InitGoodS(first, CarPaths.first, second, CarPaths.second, saved, StartArea.Of(mn.beginRectTrans));

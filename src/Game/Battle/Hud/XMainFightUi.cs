@@ -18,10 +18,6 @@ public sealed class XMainFightUi : XFightBaseUi
     static XGame Game => XGame.instance!;
     static XPlayerChapter Campaign => XDataMgr.instance.playerChapter!;
 
-    /// <summary>The snapshot of a stage that is taken up again at a later section; null at a first section.</summary>
-    static XPlayerChapter.FightSaveData? Snapshot => SectionProgress().Number <= 1 ? null
-        : X4XController.On4XPve ? X4XController.actionLoadFightData() : XChapterController.actionLoadFightData();
-
     public static void Open() => XTools.Clone(XGameConsts.k_main_fight_ui)!.Add<XMainFightUi>();
 
     /// <summary>The number of the current section and how many there are: of the stage, or of the region in a territory battle.</summary>
@@ -41,12 +37,13 @@ public sealed class XMainFightUi : XFightBaseUi
 
     protected override void Start()
     {
-        if (Snapshot is { } saved)
+        if (SectionPlan.Snapshot is { } saved)
         {
             cur_game_tili = saved.tili;
             cur_go_bing_num = saved.save_count_bing_nums.Count(counts => counts);
         }
         base.Start();
+        RestoreItemPerk();
     }
 
     protected override void OnDestroy()
@@ -54,7 +51,7 @@ public sealed class XMainFightUi : XFightBaseUi
         if (instance == this) instance = null;
     }
 
-    protected override OrderedMap<string, int> StartItems() => Snapshot?.items ?? Game.GetTuJiCar().Alive()?.sdata.id switch
+    protected override OrderedMap<string, int> StartItems() => SectionPlan.Snapshot?.items ?? Game.GetTuJiCar().Alive()?.sdata.id switch
     {
         XStaticIdS.k_obj_id_tuji_car => new() { [XStaticIdS.k_obj_id_zaiju_item_jihuo] = XShuZhi.k_zaiju_jihuo_init_num },
         XStaticIdS.k_obj_id_tank_car => new() { [XStaticIdS.k_obj_id_item_tank_jihuo] = XShuZhi.k_zaiju_jihuo_tank_num },
@@ -86,6 +83,13 @@ public sealed class XMainFightUi : XFightBaseUi
         string title = X4XController.On4XPve ? XLanguage.GetText(XGameTexts.k_map_fight_title) + " " : XLanguage.GetText(XGameTexts.k_jiesuan_lose_title);
         ui.level_text.Content = $"{title}{number}/{total}";
         RefrshNewBing();
+    }
+
+    /// <summary>The perk for faster free items acts at each pick, so a resumed stage has to repeat its picks.</summary>
+    void RestoreItemPerk()
+    {
+        const int id = XStaticIdS.k_rouge_id_item_zhiyuan_soeed;
+        for (int lv = Battle.rouGe.GetRouGeLv(id); lv > 0; lv--) SetItemAwardTime(XStaticMgr.instance.GetRouGeLvTable(id, 1)?.value ?? 0);
     }
 
     void RefrshNewBing()

@@ -106,8 +106,7 @@ public sealed partial class XRouGeUi : GameScreen<XRouGeUi, RouGeUi>
     {
         if (isevent) return Layout.AirDrop;
         if (step == 0 && ShownSection() == 1) return Layout.PreBattle;
-        var last = X4XController.On4XPve ? X4XController.actionIsFinalSection() : XChapterController.actionIsFinalSection();
-        if (step == 0 && last is { ret: 0, isFinal: true }) return Layout.Decisive;
+        if (step == 0 && SectionPlan.isEnd) return Layout.Decisive;
         return rouge_show_num == rouge_select_num ? Layout.PreBattle : Layout.MidBattle;
     }
 
