@@ -88,7 +88,8 @@ public sealed partial class XBuildObjectAI : UnitAI
             build.DecHp(k_mine_self_damage, false, false, unit.Node.Position, XStaticTypeS.k_zidan_type_normal, unit.Node.Position, null);
             return;
         }
-        if (IsMortar && unit.Is(k_obj_id_youtong)) return;
+        // A drum is neutral, so the lookup finds it for either side; but no gun blows up the drums of its own line.
+        if (unit.Is(k_obj_id_youtong)) return;
         if (!shootColliderObjectS.Contains(unit)) shootColliderObjectS.Add(unit);
     }
 
