@@ -1,0 +1,6 @@
+namespace Convoy.Game;
+
+public sealed class BaseUnlockUi : BaseLevelUi
+{
+    public Button unlock_btn;
+}
