@@ -15,7 +15,8 @@ sealed class Options
           --language zh|en      instead of the system's
           --adverts off         no advert can be loaded, as on a device without a connection
           --verbose             print the whole log, not only errors
-          --picture NAME        draw a scene, a screen or a model of data/ (or "game", as a player starts it), save it, and end
+          --picture NAME        draw a scene, a screen or a model of data/ (or "game", as a player starts it), save it, and end;
+                                "territory" is the territory map, which no screen of the game leads to
 
         With --picture, in the order in which they are to happen:
           --after SECONDS       let the game run

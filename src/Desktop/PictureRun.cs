@@ -39,6 +39,12 @@ sealed class PictureRun(GameWindow window, FrameView view)
     static bool Show(string subject)
     {
         if (subject == "game") Scenes.Load(XGameConsts.k_loading_scene);
+        else if (subject == "territory")
+        {
+            Scenes.Load(XGameConsts.k_loading_scene);
+            SamplePlayer.Late.Enter();
+            TerritoryPreviews.TerritoryMap();
+        }
         else if (Resources.Template($"scenes/{subject}") is not null) Scenes.Load(subject);
         else if (Resources.Template(subject) is { } template)
         {

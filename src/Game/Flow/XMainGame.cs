@@ -93,7 +93,8 @@ public sealed class XMainGame : Component
         isEnter = true;
     }
 
-    static void PlayGame()
+    /// <summary>Starts the battle of the loaded scene, if the battle tab is open.</summary>
+    public static void PlayGame()
     {
         if (XMainStartUi.instance != null) XMainStartUi.instance.PlayGame();
     }

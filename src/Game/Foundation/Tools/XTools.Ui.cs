@@ -27,6 +27,15 @@ public static partial class XTools
         return picked.Count > 0 ? picked[0] : null;
     }
 
+    /// <summary>The topmost widget under the pointer is one of these objects, or a part of one.</summary>
+    public static bool IsPointerOn(params ReadOnlySpan<Node> objects)
+    {
+        for (var hit = GetFirstPickUiObject(Pointer.Position); hit != null; hit = hit.Parent)
+            foreach (var one in objects)
+                if (hit == one) return true;
+        return false;
+    }
+
     /// <summary>Runs the callback when the pointer is off the interface, or another widget than these is selected.</summary>
     public static void OnNoClickCurUi(Action callback, params Node[] own)
     {

@@ -13,6 +13,8 @@ public sealed class XPropertyUi : Component
 
     // What the labels show now.
     long money = -1, diamond = -1, talent = -1, qiyou = -1;
+    LastShown<int> freeTroops;
+    LastShown<(int, int)> stamina;
 
     const float k_num_rise = 50, k_num_wait = .3f, k_num_fade = .5f;
 
@@ -112,11 +114,13 @@ public sealed class XPropertyUi : Component
     /// <summary>Shows the strength of the troops that are free.</summary>
     public void ShowBingli()
     {
-        int sum = Data.x4x is { } map ? map.freebings.Values.Sum() : 0;
+        int sum = X4XController.acitonGetFreeBingAllNum();
         ui.bingGo.Active = true;
+        if (!freeTroops.Changed(sum)) return;
         ui.bingText.Content = XLanguage.LongToUnit(sum, 2);
         ui.desc_Text.Content = ui.desc_air_Text.Content = $"{XLanguage.GetText(XGameTexts.k_base_bingli)} {sum}";
-        var bubble = ui.bing_btn.GetOrAdd<XIPointCom>();
+        if (ui.bing_btn.Get<XIPointCom>() != null) return;
+        var bubble = ui.bing_btn.Add<XIPointCom>();
         bubble.PointClick = () => ui.qiyyouDescGo.Active = true;
         bubble.Input_down_cb = () => ui.qiyyouDescGo.Active = false;
     }
@@ -137,6 +141,7 @@ public sealed class XPropertyUi : Component
         if (Data.player is not { } player) return;
         int tili = player.tili.GetCur();
         ui.tiliGo.Active = true;
+        if (!stamina.Changed((tili, player.tili.GetNextSec()))) return;
         ui.tiliText.Content = $"{tili}";
         ui.restoreText.Node.Active = tili < XShuZhi.k_tili_show_limit;
         if (ui.restoreText.Node.Active) ui.restoreText.Content = XTime.SecFormat(player.tili.GetNextSec(), false);

@@ -77,6 +77,15 @@ public sealed class XMainUi : GameScreen<XMainUi, MainUi>
         self.CloseAfter(null);
     }
 
+    public bool HasTabScreen => cur_ui != null;
+
+    /// <summary>Closes the screen of the tab and keeps the frame, which uncovers the scene. Another tab opens its screen as usual.</summary>
+    public void CloseTabScreen()
+    {
+        if (cur_ui != null) cur_ui.Destroy();
+        cur_ui = null;
+    }
+
     /// <summary>Whether a dialog is open.</summary>
     public bool UpdateDialog() => XDialogMgr.Instance.isAnyDialogOn();
 

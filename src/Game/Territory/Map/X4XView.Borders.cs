@@ -8,7 +8,7 @@ public sealed partial class X4XView
     const int k_land_order = 100, k_border_order = 200;
 
     /// <summary>The share of its owner's colour in the land of a held region.</summary>
-    const float k_owner_tint = .42f;
+    const float k_owner_tint = .5f;
 
     public void DrawRegionBoundary()
     {
@@ -94,6 +94,7 @@ public sealed partial class X4XView
         return [.. chain.Select(line => line.p2.Position).Reverse()];
     }
 
+    /// <summary>Creates one line object. Its texture repeats about once in a unit.</summary>
     /// <param name="sortPoints">Chains the edges first; otherwise they are in order already.</param>
     public void DrawBoundary(List<X4XLine> lines, string name, Material mat, float width, Colour colour, bool loop, bool sortPoints)
     {
@@ -102,6 +103,7 @@ public sealed partial class X4XView
         border.Points.Reverse();
         (border.Loop, border.Width, border.Order) = (loop, width, k_border_order);
         border.Material = mat.Copy();
+        border.Material.TextureScale.X = MathF.Round(lines.Sum(line => Vector3.Distance(line.p1.Position, line.p2.Position)));
         border.Material["_Color"] = colour.WithAlpha(1);
     }
 

@@ -178,7 +178,7 @@ public sealed class XGame4X : Component
 
     void SuspendBattleCamera()
     {
-        if (Camera.Main is not { } camera) return;
+        if (Camera.Main.Alive() is not { } camera) return;
         suspended.Add(camera);
         if (camera.Node.Get<XCameraControl>() is { Enabled: true } control) suspended.Add(control);
         foreach (var component in suspended) component.Enabled = false;
