@@ -7,6 +7,7 @@ public static class LobbyPreviews
 {
     [Preview] public static void Barracks() => XMainUi.Show(XMainUi.junying);
     [Preview] public static void Settings() => XSettingUi.Open(null);
+    [Preview] public static void PlayerInfo() => XMainPlayerInfoUi.Open(null);
     [Preview] public static void GiftCode() => XRedeemBundilUi.Open(null, null);
     [Preview] public static void TopUpDiamonds() => Open(type_zhudong, "", zichan_zuanshi, 5, 0, 0, 0, null, null);
     [Preview] public static void TopUpMissingPetrol() => Open(type_beidong, "", zichan_qiyou, 3, 5, 0, 0, null, null);

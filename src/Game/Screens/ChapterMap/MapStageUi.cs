@@ -10,4 +10,9 @@ public sealed class MapStageUi : Component
     public Node red_mask, blue_mask;
 
     public Node car_pos;
+
+    /// <summary>Planted on first use.</summary>
+    public MapFlagUi Flag => (point.Child(0) ?? Cells.Add(Resources.Template(XGameConsts.k_map_flag)!, point)).Need<MapFlagUi>();
+
+    public void ShowLand(bool isTaken) => (red_mask.Active, blue_mask.Active) = (!isTaken, isTaken);
 }

@@ -7,6 +7,9 @@ public static class RewardLook
 {
     static readonly string[] frames = ["worth_green", "worth_blue", "worth_violet", "worth_gold"];
 
+    /// <summary>The path of the picture of experience, which may hold a word.</summary>
+    public static string ExpIcon => XLanguage.GetImage("k_award_" + XStaticTypeS.k_t_exp);
+
     public static long Count(AwardData award) => long.TryParse(award.reward_num, CultureInfo.InvariantCulture, out long count) ? count : 0;
 
     /// <summary>"x1.5K".</summary>

@@ -15,7 +15,7 @@ public sealed partial class XMainStartUi
     {
         if (!IsTurnedOn(XGameConsts.k_turn_on_7ri_qiandao) || IsTurnedOn(XGameConsts.k_turn_on_ban_sign_hulian) || !IsStageOver
             || XPlayerController.is_signin_opened_today() || XPlayerController.is_signin_today()
-            || Data.player is not { signin_next_id: <= XPlayerController.k_last_sign_day } || !XUIManager.IsMade(XGameConsts.k_qiandao_ui)) return false;
+            || Data.player is not { signin_next_id: <= XPlayerController.k_last_sign_day }) return false;
         qiandapGo = XQianDaoUi.Open(null);
         return true;
     }
@@ -24,7 +24,7 @@ public sealed partial class XMainStartUi
     static bool PopPatrol()
     {
         if (!IsTurnedOn(XGameConsts.k_turn_on_patrol) || IsTurnedOn(XGameConsts.k_turn_on_ban_xunluo_hulian) || !IsStageOver
-            || XPatrolController.is_patral_opened() || !IsRed(XRedPoint.k_xl_rp) || !XUIManager.IsMade(XGameConsts.k_xunluo_ui)) return false;
+            || XPatrolController.is_patral_opened() || !IsRed(XRedPoint.k_xl_rp)) return false;
         XXunLuoUi.Open(null);
         XPatrolController.actionOnPatralOpened();
         return true;
@@ -32,8 +32,7 @@ public sealed partial class XMainStartUi
 
     static bool PopMap()
     {
-        if (XChapterController.actionIsNeedShowMap() != 1 || !XUIManager.IsMade(XGameConsts.k_chapter_map_ui_new)
-            || XChapterController.acitonShowMap() != 0) return false;
+        if (XChapterController.actionIsNeedShowMap() != 1 || XChapterController.acitonShowMap() != 0) return false;
         XMapUiNew.Open(true, null);
         return true;
     }
@@ -41,8 +40,7 @@ public sealed partial class XMainStartUi
     /// <summary>The reward is granted here; the screen only shows it.</summary>
     static bool PopChapterReward()
     {
-        if (XChapterController.actionIsNeedShowChapterReward() != 1 || !XUIManager.IsMade(XGameConsts.k_main_chapter_award)
-            || XChapterController.acitonShowNextChapterReward() != 0) return false;
+        if (XChapterController.actionIsNeedShowChapterReward() != 1 || XChapterController.acitonShowNextChapterReward() != 0) return false;
         XChapterAwardUi.Open(null);
         return true;
     }

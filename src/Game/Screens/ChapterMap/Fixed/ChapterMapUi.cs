@@ -1,0 +1,7 @@
+namespace Convoy.Game;
+
+/// <summary>The way out of the fixed chapter map.</summary>
+public sealed class ChapterMapUi : Component
+{
+    public Button backBtn;
+}
