@@ -29,10 +29,20 @@ public sealed record SamplePlayer(int Chapter, int Stage, int ArmyLevel, int Equ
     public void Enter()
     {
         Hand.WaitUntil(() => XMainGame.instance.isEnter);
+        SkipSignIn();
         if (this == New) return;
         Apply();
         XMainGame.instance.ToMain(null, false, XMainUi.guanka);
         Hand.Wait(2);
+    }
+
+    /// <summary>Gets rid of the sign-in that comes up by itself on the first visit of a day.</summary>
+    public static void SkipSignIn()
+    {
+        XPlayerController.actionOnSinginOpened();
+        if (XQianDaoUi.self == null) return;
+        XQianDaoUi.self.Close();
+        Hand.Wait(.05f);
     }
 
     /// <summary>Changes the records only.</summary>

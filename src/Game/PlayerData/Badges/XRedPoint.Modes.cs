@@ -34,8 +34,9 @@ public sealed partial class XRedPoint
     /// <summary>The award of a reached stage waits, or a run can be started.</summary>
     public bool IsZombieMain()
     {
-        foreach (var row in Tables.zombieStageTable?.Rows ?? [])
-            if (row.stage_reward != "" && IsZombieStageAward(row.stage)) return true;
+        var rows = Tables.zombieStageTable?.Rows ?? [];
+        for (int i = 0; i < rows.Count; i++)
+            if (rows[i].stage_reward != "" && IsZombieStageAward(rows[i].stage)) return true;
         return IsZombieTicket();
     }
 

@@ -105,7 +105,8 @@ public abstract class XTaskBase(string tag)
     }
 
     /// <summary>Takes the reward of a finished task.</summary>
-    public FinTaskRet dofin_task(string id)
+    /// <param name="log">The caller's note on the claim. The analytics events name the task by its row instead.</param>
+    public FinTaskRet dofin_task(string id, string log = "")
     {
         if (!goals.TryGetValue(id, out var goal)) return FinTaskRet.Refused;
         fresh_task_state(goal);

@@ -43,8 +43,8 @@ public sealed class XTaskManager
     public OrderedMap<string, long>? get_randsome_curcounts(string tag) => tasks.GetValueOrDefault(tag)?.get_curcount();
 
     /// <summary>Takes the reward of a finished task.</summary>
-    public XTaskBase.FinTaskRet dofin_task_randsome(string tag, string id) =>
-        tasks.GetValueOrDefault(tag)?.dofin_task(id) ?? XTaskBase.FinTaskRet.Refused;
+    public XTaskBase.FinTaskRet dofin_task_randsome(string tag, string id, string log = "") =>
+        tasks.GetValueOrDefault(tag)?.dofin_task(id, log) ?? XTaskBase.FinTaskRet.Refused;
 
     /// <summary>Finishes a task without its conditions.</summary>
     public bool liji_fin_task_randsome(string tag, string id) => tasks.GetValueOrDefault(tag)?.liji_fin_task(id) ?? false;

@@ -14,14 +14,13 @@ public sealed class CenteredGrid : Component
     /// <summary>Above 1, a few children are enlarged to fill the room.</summary>
     public float maxScale = 1;
 
-    int arranged;
+    /// <summary>With the first child, so that a refill with as many children is noticed.</summary>
+    LastShown<(int count, Node? first)> arranged;
 
     protected override void LateUpdate()
     {
         int count = Node.ChildCount;
-        if (count == arranged) return;
-        arranged = count;
-        if (count == 0) return;
+        if (!arranged.Changed((count, Node.Child(0))) || count == 0) return;
 
         var (rows, scale) = BestFit(count, Node.Need<UiRect>().Size);
         int columns = (count + rows - 1) / rows;

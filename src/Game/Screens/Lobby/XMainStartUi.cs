@@ -6,6 +6,8 @@ namespace Convoy.Game;
 /// </summary>
 public sealed partial class XMainStartUi : GameScreen<XMainStartUi, MainStartUi>
 {
+    const float k_entrance_seconds = .33f;
+
     /// <summary>Null while the tab is closed.</summary>
     public static XMainStartUi? instance => self;
 
@@ -20,6 +22,9 @@ public sealed partial class XMainStartUi : GameScreen<XMainStartUi, MainStartUi>
 
     /// <summary>The player has given the order; the tab is on its way out.</summary>
     bool isStarted;
+
+    /// <summary>The game time at which the tab has slid in. No pop-up opens earlier, least of all behind the loading screen.</summary>
+    double popUpsFrom;
 
     /// <summary>Opened from here. They make room when the bar leads to the store.</summary>
     Node? taskGo, qiandapGo;
@@ -74,11 +79,13 @@ public sealed partial class XMainStartUi : GameScreen<XMainStartUi, MainStartUi>
         {
             isInitShowUi = true;
             xMainAni.ShowAni(true, null);
+            popUpsFrom = Time.Now + k_entrance_seconds;
         }
         UpdateEntries();
         if (Data.player is null || XMainGame.instance.fly_award || isStarted || XUIManager.IsAnyPopUpOn()) return;
         ShowPlayer();
-        if (XTouch.checkBanCb is null) PopUp();                     // the tutorial waits for one click: nothing may cover it
+        bool isTutorialWaiting = XTouch.checkBanCb is not null;     // for one click: nothing may cover that widget
+        if (isInitShowUi && Time.Now >= popUpsFrom && !isTutorialWaiting) PopUp();
     }
 
     void MakeRoom()

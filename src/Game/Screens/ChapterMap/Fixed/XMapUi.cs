@@ -93,7 +93,10 @@ public sealed class XMapUi : GameScreen<XMapUi, MapUi>
     /// <summary>False when there is no next stage, or no path to it.</summary>
     bool Drive()
     {
-        return false; // PATH
+        if (route.Next is not { } next) return false;
+        var mover = GlidePathMove.CreateOnce(ui.car_img, $"{k_paths}{route.Current}_{next}", Vector3.Zero, Quaternion.Identity, false, Arrive);
+        if (mover != null) mover.StartPathMove();
+        return mover != null;
     }
 
     void Arrive()
