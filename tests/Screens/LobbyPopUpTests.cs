@@ -27,6 +27,8 @@ public sealed class LobbyPopUpTests : LobbyTest
     public void All_that_is_due_comes_one_after_another_and_once()
     {
         Enter(all);
+        Device.Now += TimeSpan.FromDays(1);
+        game.Run(.5f);
         Assert.Equal("qiandao_ui", Open());                         // the first visit of the day
 
         Lay(new SLevelTable { lv = 1 }, new() { lv = 2, exp = 10, cur_exp = 10 }, new() { lv = 3, exp = 100, cur_exp = 90 });
@@ -53,7 +55,7 @@ public sealed class LobbyPopUpTests : LobbyTest
     [Fact]
     public void Nothing_covers_the_widget_that_the_tutorial_waits_for()
     {
-        Enter(XGameConsts.k_chapter_map_ui_new);
+        Enter();
         static bool Filter(Node? widget) => true;
         XTouch.RegCheckBan(Filter);
         XChapterController.need_show_map = 1;

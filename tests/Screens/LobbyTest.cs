@@ -18,7 +18,38 @@ public abstract class LobbyTest : PlayerTest
         Resources.Source = files;
         Scenes.Load(XGameConsts.k_loading_scene);
         game.Run(2.5f);
+        SamplePlayer.SkipSignIn();
     }
+
+    protected void Enter(SamplePlayer player)
+    {
+        Enter();
+        player.Enter();
+    }
+
+    /// <summary>Taps, and waits until what that opens can be used.</summary>
+    protected void TapAndWait(string name)
+    {
+        game.Tap(name);
+        game.Run(.5f);
+    }
+
+    protected void WatchAdvert()
+    {
+        game.Run(17);
+        TapAndWait("closeBtn");
+    }
+
+    protected void GiveUpAdvert()
+    {
+        game.Run(2);
+        game.Tap("closeBtn");
+        TapAndWait("fangqiBtn");
+    }
+
+    protected static string TextOf(string name) => UiLocator.Find(name).Need<Text>().Content;
+
+    protected static XPlayer Player => Data.player!;
 
     protected static XMainGame Flow => XMainGame.instance;
 

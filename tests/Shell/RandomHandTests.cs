@@ -27,4 +27,47 @@ public sealed class RandomHandTests
         game.Run(5);
         Assert.NotNull(XTouch.GetEventSystem());
     }
+
+    /// <summary>This hand aims at what can be pressed, so it gets deep into the screens, and now and then midnight passes.</summary>
+    [Theory]
+    [InlineData("new", 1)]
+    [InlineData("late", 2)]
+    [InlineData("late", 3)]
+    public void Every_screen_of_the_lobby_has_a_way_out(string player, int seed)
+    {
+        using var game = TestGame.Enter();
+        SamplePlayer.Named(player)!.Enter();
+        var dice = new Random(seed);
+        for (int i = 0; i < 400; i++)
+        {
+            PressAnything(game, dice);
+            if (dice.Next(60) == 0) Device.Now += TimeSpan.FromHours(9);
+        }
+        for (int i = 0; i < 300 && XUIManager.IsAnyPopUpOn(); i++) PressAnything(game, dice);
+        Assert.False(XUIManager.IsAnyPopUpOn(), "stuck in " + string.Join(", ", Scenes.FindAll<XDialog>().Select(dialog => dialog.Node.PathName)));
+    }
+
+    static void PressAnything(TestGame game, Random dice)
+    {
+        var points = Scenes.FindAll<Widget>().Select(Reach).OfType<Vector2>().ToList();
+        if (points.Count > 0)
+        {
+            game.Move(points[dice.Next(points.Count)]);
+            for (int presses = dice.Next(5) == 0 ? 2 : 1; presses > 0; presses--)
+            {
+                Pointer.FeedButton(true);
+                game.Step();
+                game.Release();
+            }
+        }
+        for (int steps = 1 + dice.Next(8); steps > 0; steps--) game.Step(.1f);
+        Assert.True(game.Errors.Count == 0, string.Join('\n', game.Errors));
+    }
+
+    /// <summary>Where to press a widget; null when it is covered or would start a battle.</summary>
+    static Vector2? Reach(Widget widget)
+    {
+        var middle = Vector2.Transform(widget.Rect.Box.Middle, widget.Rect.ToScreen);
+        return widget.Node.Name != "star_btn" && XTools.GetFirstPickUiObject(middle)?.GetAbove<Widget>() == widget ? middle : null;
+    }
 }

@@ -17,7 +17,10 @@ public sealed class CenteredGrid : Component
     /// <summary>With the first child, so that a refill with as many children is noticed.</summary>
     LastShown<(int count, Node? first)> arranged;
 
-    protected override void LateUpdate()
+    protected override void LateUpdate() => Arrange();
+
+    /// <summary>Call this after adding children that animate at once: an animator keeps the place in which it first finds them.</summary>
+    public void Arrange()
     {
         int count = Node.ChildCount;
         if (!arranged.Changed((count, Node.Child(0))) || count == 0) return;

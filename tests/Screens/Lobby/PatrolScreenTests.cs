@@ -1,0 +1,45 @@
+namespace Convoy.Tests;
+
+public sealed class PatrolScreenTests : LobbyTest
+{
+    void OpenAfter(int seconds)
+    {
+        Enter(SamplePlayer.Late);
+        Data.patrol!.stages_holdingtime.Clear();
+        Data.patrol.start_timestamp = XTime.TimeStamp - seconds;
+        TapAndWait("xunluo_btn");
+    }
+
+    [Theory]
+    [InlineData("lingqu_btn", 1)]
+    [InlineData("dou_lingqu_btn", 2)]
+    public void The_player_gets_what_the_cards_show_and_the_patrol_starts_again(string button, int rate)
+    {
+        OpenAfter(2 * XTime.one_day);
+        Assert.Equal("已巡逻 08时00分", XXunLuoUi.self!.ui.xunluo_time.Content);
+        long earned = XPatrolController.actionCalcRewards(false).money, before = Player.money;
+        Assert.Equal(RewardLook.CountText(earned), Scenes.FindAll<XunLuoItemUi>()[0].item_text.Content);
+
+        TapAndWait(button);
+        if (rate == 2) WatchAdvert();
+        Assert.Equal(before + rate * earned, Player.money);
+        Assert.Equal(RewardLook.CountText(rate * earned), Scenes.FindAll<XunLuoItemUi>()[0].item_text.Content);
+        Assert.Equal(0, XPatrolController.actionCalcRewards(false).money);
+        game.Run(.2f);
+        UiLocator.Find("xunluo_award_ui/back_btn").Need<Button>().Click();
+        game.Step();
+        Assert.True(XXunLuoUi.self == null && XXunLuoAwardUi.self == null);
+    }
+
+    [Fact]
+    public void With_nothing_to_collect_there_is_no_advert_and_the_first_card_comes_while_the_screen_is_open()
+    {
+        OpenAfter(0);
+        TapAndWait("dou_lingqu_btn");
+        Assert.Equal(("暂时没有可领取的物资", false), (Toast(), XUpdate.IsPause()));
+        Assert.Empty(Scenes.FindAll<XunLuoItemUi>());
+        Device.Now += TimeSpan.FromMinutes(10);
+        game.Step();
+        Assert.NotEmpty(Scenes.FindAll<XunLuoItemUi>());
+    }
+}
