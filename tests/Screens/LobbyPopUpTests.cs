@@ -26,7 +26,7 @@ public sealed class LobbyPopUpTests : LobbyTest
     [Fact]
     public void All_that_is_due_comes_one_after_another_and_once()
     {
-        Enter(all);
+        Enter();
         Device.Now += TimeSpan.FromDays(1);
         game.Run(.5f);
         Assert.Equal("qiandao_ui", Open());                         // the first visit of the day

@@ -5,17 +5,8 @@ public abstract class LobbyTest : PlayerTest
 {
     protected LobbyTest() => Device.Language = "zh";
 
-    /// <param name="screens">Templates of screens that may still have to be drawn; each stands in as an empty one.</param>
-    protected void Enter(params string[] screens)
+    protected void Enter()
     {
-        var files = new OverlaySource(Resources.Source);
-        foreach (string path in screens)
-        {
-            if (XUIManager.IsMade(path)) continue;
-            string name = path[(path.LastIndexOf('/') + 1)..];
-            files[path + ".tree"] = $"{name} : XUIs/kit/popup\n  @dialog  + XDialog dialog_name={name}";
-        }
-        Resources.Source = files;
         Scenes.Load(XGameConsts.k_loading_scene);
         game.Run(2.5f);
         SamplePlayer.SkipSignIn();

@@ -3,9 +3,6 @@ namespace Convoy.Game;
 /// <summary>What the screens share: how they open and sound, how rewards look and arrive, and which screen is open.</summary>
 public static partial class XUIManager
 {
-    /// <summary>Whether the screen can open. Without a template its buttons answer with a toast, and it never comes up by itself.</summary>
-    public static bool IsMade(string template) => Resources.Template(template) != null;
-
     /// <summary>Opens a screen by its template; none, after a toast, when there is no such template yet.</summary>
     public static Node? Open<T>(string template) where T : Component, new()
     {

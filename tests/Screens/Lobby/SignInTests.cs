@@ -44,7 +44,7 @@ public sealed class SignInTests : LobbyTest
         TapAndWait("qiandan");
         game.Run(1);
         int price = XStaticMgr.instance.GetSbingzhongTable("101")!.activate_suipian;
-        Assert.Equal((fragments + price, $"x{price}"), ((long)troop.suipian, TextOf("get_award_ui/dialog/award_card_trans/award_card_go/award_info/num_text")));
+        Assert.Equal((fragments + price, $"x{price}"), ((long)troop.suipian, Scenes.Find<JiesuanAwardItemUi>()!.num_text.Content));
         TapAndWait("back_btn");
 
         TapAndWait("signBtn");

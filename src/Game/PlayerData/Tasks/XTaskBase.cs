@@ -20,6 +20,7 @@ public abstract class XTaskBase(string tag)
     readonly OrderedMap<string, TaskGoal> goals = [];                   // without those that the tables no longer know
     readonly List<string> cache_cur_tids = [];                          // the shown ones
     long last_get_state_ms;
+    Comparison<string>? byState;                        // kept: the badges sort several times a second
     Action? save;
 
     public void Init()
@@ -81,11 +82,11 @@ public abstract class XTaskBase(string tag)
         cache_cur_tids.Sort(string.CompareOrdinal);
         if (!isSort) return cache_cur_tids;
         get_states();
-        cache_cur_tids.Sort((a, b) => Rank(a) != Rank(b) ? Rank(b) - Rank(a) : string.CompareOrdinal(a, b));
+        cache_cur_tids.Sort(byState ??= (a, b) => Rank(a) != Rank(b) ? Rank(b) - Rank(a) : string.CompareOrdinal(a, b));
         return cache_cur_tids;
-
-        int Rank(string id) => tstate[id] switch { TASKSTATE.FIN => 3, TASKSTATE.DOING => 2, _ => 1 };
     }
+
+    int Rank(string id) => tstate[id] switch { TASKSTATE.FIN => 3, TASKSTATE.DOING => 2, _ => 1 };
 
     public OrderedMap<string, TASKSTATE> get_states()
     {

@@ -17,10 +17,7 @@ public sealed class CenteredGrid : Component
     /// <summary>With the first child, so that a refill with as many children is noticed.</summary>
     LastShown<(int count, Node? first)> arranged;
 
-    protected override void LateUpdate() => Arrange();
-
-    /// <summary>Call this after adding children that animate at once: an animator keeps the place in which it first finds them.</summary>
-    public void Arrange()
+    protected override void LateUpdate()
     {
         int count = Node.ChildCount;
         if (!arranged.Changed((count, Node.Child(0))) || count == 0) return;

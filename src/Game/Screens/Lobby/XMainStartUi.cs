@@ -6,8 +6,6 @@ namespace Convoy.Game;
 /// </summary>
 public sealed partial class XMainStartUi : GameScreen<XMainStartUi, MainStartUi>
 {
-    const float k_entrance_seconds = .33f;
-
     /// <summary>Null while the tab is closed.</summary>
     public static XMainStartUi? instance => self;
 
@@ -79,7 +77,7 @@ public sealed partial class XMainStartUi : GameScreen<XMainStartUi, MainStartUi>
         {
             isInitShowUi = true;
             xMainAni.ShowAni(true, null);
-            popUpsFrom = Time.Now + k_entrance_seconds;
+            popUpsFrom = Time.Now + XMainAniUi.k_seconds;
         }
         UpdateEntries();
         if (Data.player is null || XMainGame.instance.fly_award || isStarted || XUIManager.IsAnyPopUpOn()) return;

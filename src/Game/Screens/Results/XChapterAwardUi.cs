@@ -28,7 +28,6 @@ public sealed class XChapterAwardUi : GameScreen<XChapterAwardUi, ChapterAwardUi
             if (award.reward_type is XStaticTypeS.k_t_money or XStaticTypeS.k_t_diamond or XStaticTypeS.k_t_exp) AddCurrency(award);
             else cards.Add(AddCard(award));
         }
-        ui.award_trans.Need<CenteredGrid>().Arrange();
         RewardCards.LightUp(this, cards, () => this.Later(ShowBackButton, RewardCards.k_interval));
     }
 

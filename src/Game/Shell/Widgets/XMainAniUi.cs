@@ -4,7 +4,7 @@ namespace Convoy.Game;
 public sealed class XMainAniUi : Component
 {
     /// <summary>Seconds of game time until a motion is over.</summary>
-    const float k_seconds = .33f;
+    public const float k_seconds = .33f;
 
     /// <summary>Of the panel. Set right after adding.</summary>
     public Animator ani;
