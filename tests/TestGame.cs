@@ -37,7 +37,7 @@ public sealed class TestGame : IDisposable
         Scenes.Load(Game.XGameConsts.k_loading_scene);
         game.Run(3);
         Assert.True(Game.XMainGame.instance.isEnter, string.Join("\n", game.Errors));
-        SamplePlayer.SkipSignIn();
+        Previews.SamplePlayer.SkipSignIn();
         return game;
     }
 

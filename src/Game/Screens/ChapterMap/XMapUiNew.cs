@@ -144,7 +144,7 @@ public sealed partial class XMapUiNew : GameScreen<XMapUiNew, MapUiNew>
     // Closing.
 
     /// <summary>The map folds into the chapter's box on the battle tab.</summary>
-    void OnClickBack()
+    public void OnClickBack()
     {
         if (closingOverlay is not null) return;
         StopSounds();

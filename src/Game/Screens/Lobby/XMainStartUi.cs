@@ -11,6 +11,7 @@ public sealed partial class XMainStartUi : GameScreen<XMainStartUi, MainStartUi>
 
     /// <summary>The bar with the player's resources.</summary>
     public XPropertyUi xpropertyUi;
+    public XPropertyUi XPropertyUi => xpropertyUi;
 
     XMainAniUi xMainAni;
     bool isInitShowUi;

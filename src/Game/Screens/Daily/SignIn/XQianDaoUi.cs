@@ -18,20 +18,22 @@ public sealed class XQianDaoUi : GameScreen<XQianDaoUi, QianDaoUi>
         return screen.Node;
     }
 
+    public void OnClose() => CloseThenCallBack();
+
     protected override void Start()
     {
-        Bind(ui.back, CloseThenCallBack, XGameConsts.k_small_clcik);
+        Bind(ui.back, OnClose, XGameConsts.k_small_clcik);
         Bind(ui.qiandan, Sign, XGameConsts.k_small_clcik);
         ui.songGo.Active = XLanguage.GetSystemLanguage();
         var bar = ui.property_ui.Add<XPropertyUi>();
-        bar.moenyClickCb = bar.diamondClickCb = CloseThenCallBack;
+        bar.moenyClickCb = bar.diamondClickCb = OnClose;
         ShowWeek();
         ui.qiandan.Interactable = qiandaoID > 0;
     }
 
     protected override void Update()
     {
-        if (Player.signin_next_id > XPlayerController.k_last_sign_day) CloseThenCallBack();
+        if (Player.signin_next_id > XPlayerController.k_last_sign_day) OnClose();
     }
 
     void ShowWeek()
@@ -61,7 +63,7 @@ public sealed class XQianDaoUi : GameScreen<XQianDaoUi, QianDaoUi>
         bool isGranted = XPlayerController.actionAddReward(row.reward) == 0;
         string? fragments = isGranted ? null : GrantAsFragments(row.reward);
         XPlayerController.actionBigSave();
-        CloseThenCallBack();
+        OnClose();
         if (isGranted) XUIManager.OpenAward(row.reward, null, null, ui.qiandan.Node);
         else if (fragments is not null) XGetAwardUi.Open(fragments, null);
     }

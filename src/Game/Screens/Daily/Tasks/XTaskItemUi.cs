@@ -19,8 +19,10 @@ public sealed class XTaskItemUi : Component
     /// <summary>The tag of the task's set.</summary>
     public string task_type { get; private set; } = "";
 
-    /// <summary>Finished, and its reward not taken yet.</summary>
+    // Running; finished with its reward waiting; claimed.
+    public bool isdoing => State == TASKSTATE.DOING;
     public bool isdone => State == TASKSTATE.FIN;
+    public bool isgetted => State == TASKSTATE.GETTED;
 
     TASKSTATE State => XTaskManager.instance.get_randsome_states(task_type)?.Get(task_id, TASKSTATE.ERROR) ?? TASKSTATE.ERROR;
 
@@ -49,12 +51,11 @@ public sealed class XTaskItemUi : Component
         task_type = screen.task_type;
         if (task_id != ids[idx]) ShowTask(ids[idx]);
         long count = XTaskManager.instance.get_randsome_curcounts(task_type)?.Get(task_id, 0) ?? 0;
-        var state = State;
-        if (!shown.Changed((count, state))) return;
-        ShowProgress(count, isFull: state is TASKSTATE.FIN or TASKSTATE.GETTED);
-        ui.slider_go.Active = state == TASKSTATE.DOING;
-        ui.getted_go.Active = state == TASKSTATE.GETTED;
-        ui.lingqu_go.Active = ui.dou_lingqu_go.Active = state is not (TASKSTATE.DOING or TASKSTATE.GETTED);
+        if (!shown.Changed((count, State))) return;
+        ShowProgress(count, isFull: isdone || isgetted);
+        ui.slider_go.Active = isdoing;
+        ui.getted_go.Active = isgetted;
+        ui.lingqu_go.Active = ui.dou_lingqu_go.Active = !isdoing && !isgetted;
     }
 
     void ShowTask(string id)
