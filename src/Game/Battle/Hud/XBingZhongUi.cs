@@ -44,10 +44,12 @@ public sealed class XBingZhongUi : Component
         : cur_sBing.num;
 
     /// <summary>The cost in battle energy. Single precision on purpose: in double, 15 % off 100 would be 84.</summary>
-    public int cur_sBing_tili =>
-        (int)MathF.Floor((1 - (SupportDiscount + SetBonus(ref suitadd_attrValue_cache_tili, XStaticIdS.k_equip_suit_attr_key_nengliang))) * cur_sBing.tili);
+    public int cur_sBing_tili => (int)MathF.Floor((1 - (SupportDiscount + CostBonus)) * cur_sBing.tili);
 
-    public float cur_sBing_car_cd => cur_sBing.car_cd / (1 + SetBonus(ref suitadd_attrValue_cache_car_cd, XStaticIdS.k_equip_suit_attr_key_bushu_cd));
+    public float cur_sBing_car_cd => cur_sBing.car_cd / (1 + CoolDownBonus);
+
+    float CostBonus => SetBonus(ref suitadd_attrValue_cache_tili, XStaticIdS.k_equip_suit_attr_key_nengliang);
+    float CoolDownBonus => SetBonus(ref suitadd_attrValue_cache_car_cd, XStaticIdS.k_equip_suit_attr_key_bushu_cd);
 
     /// <summary>A living support soldier makes all other troops cheaper by this share.</summary>
     float SupportDiscount =>
@@ -96,9 +98,10 @@ public sealed class XBingZhongUi : Component
     {
         int cost = cur_sBing_tili;
         is_tili_full = cost <= hud.cur_game_tili;
-        if (shownCost.Changed((cost, is_tili_full)))
-            ui.need_tili_text.Content = $"{(is_tili_full ? XFightBaseUi.blue : XFightBaseUi.red_color)}{cost}{XFightBaseUi.mColorBackText}";
         BingGray(!IsReady);
+        if (!shownCost.Changed((cost, is_tili_full))) return;
+        ui.need_tili_text.Content = $"{(is_tili_full ? XFightBaseUi.blue : XFightBaseUi.red_color)}{cost}{XFightBaseUi.mColorBackText}";
+        ui.need_tili_text.OutlineColour = is_tili_full ? ui.name_text.OutlineColour : Colour.White;     // dark red is lost on the dark plate
     }
 
     public void BingGray(bool isGray)
