@@ -84,6 +84,59 @@ public sealed class FightHudTests
         Assert.Equal(afterwards == deployed, Hud.TroopButtons[0].ui.red_light.Active);
     }
 
+    [Theory]
+    [InlineData("3", 68, 4)]                                        // 15 % off 80
+    [InlineData("1", 80, 4 / 1.16f)]
+    public void A_full_equipment_set_lowers_the_cost_or_the_cool_down(string set, int cost, float seconds)
+    {
+        using var game = TestGame.Enter();
+        Previews.SamplePlayer.Max.Enter();
+        for (int pos = 1; pos <= 4; pos++)
+        {
+            string uid = XDataMgr.instance.equip!.equips.First(piece => piece.Value.equip_id == $"e{pos}{set}").Key;
+            Assert.Equal(0, XEquipController_zj.ShangZhenEquip(uid, "21", pos));
+        }
+        XMainFightUi.Open();
+        game.Step();
+        Assert.Equal(cost, Hud.TroopButtons[0].cur_sBing_tili);
+        Assert.Equal(seconds, Hud.TroopButtons[0].cur_sBing_car_cd, .001f);
+    }
+
+    [Theory]
+    [InlineData(8, "2")]
+    [InlineData(7, "2 3")]
+    public void A_perk_adds_a_soldier_only_where_the_squad_leaves_room(int deployed, string squads)
+    {
+        using var game = Fight(1, 2);
+        Perks.rouGeS[XStaticIdS.k_rouge_id_tujibudui] = 3;
+        var button = Hud.TroopButtons.First(troop => troop.cur_sBing.id == XStaticIdS.k_obj_id_tuji_man);
+        SortedSet<int> seen = [];
+        button.Begin(button.cur_sBing, (count, _) => seen.Add(count));
+        Hud.cur_go_bing_num = deployed;
+        for (int press = 0; press < 12; press++)
+        {
+            Previews.Hand.WaitUntil(() => button.IsReady);
+            button.ClickGoBtn();
+        }
+        Assert.Equal(squads, string.Join(' ', seen));
+    }
+
+    [Fact]
+    public void A_pick_that_opens_during_a_drag_ends_it_and_keeps_the_game_stopped()
+    {
+        using var game = Fight();
+        Hud.ActionAddItem("i2", 1);
+        game.Run(.3f);
+        game.Press("item_i2");
+        game.Move(field);
+        XRouGeUi.Open(1, 1, "7,1", 0, null, isevent: true);
+        game.Release();
+        game.Run(.5f);
+        Assert.Equal((false, 0f), (Hud.isItem, Time.Scale));
+        game.Tap("shouxia_btn");
+        Assert.Equal(1, Hud.item_ids["i2"]);
+    }
+
     [Fact]
     public void A_dragged_item_slows_the_game_and_is_spent_only_on_the_field()
     {

@@ -113,6 +113,7 @@ public abstract partial class XFightBaseUi
             if (itemGame.isCanAtk && !isEnter_Cancel_Last) UseItem();
             CancelUseItem();
         }
+        else if (!Pointer.Held) CancelUseItem();        // a pop-up swallowed the release; the next one must not fire the item
         isEnter_Cancel_Last &= isEnter_Cancel;
     }
 

@@ -58,8 +58,8 @@ public sealed class XMainFightUi : XFightBaseUi
         _ => [],
     };
 
-    protected override IEnumerable<string> LineUp() =>
-        XDataMgr.instance.player_shangzhen_bing_s.Where(slot => slot.Value.isShangZhen == 1).OrderBy(slot => slot.Key).Select(slot => slot.Value.sid);
+    protected override IEnumerable<string> LineUp() => XDataMgr.instance.player_shangzhen_bing_s
+        .Where(slot => slot.Value.isShangZhen == 1).OrderBy(slot => slot.Key).Select(slot => slot.Value.sid);
 
     protected override void Deploy(string id, int count) => Game.OnCmdCreatePerson(id, count, 0, true);
 
@@ -80,7 +80,9 @@ public sealed class XMainFightUi : XFightBaseUi
         // After a time-out in this frame the record already points at section 1 again.
         if (Battle.isOverOrIng || !shownSection.Changed((Campaign.section, XDataMgr.instance.x4x?.x4x_pve_section ?? 0))) return;
         var (number, total) = SectionProgress();
-        string title = X4XController.On4XPve ? XLanguage.GetText(XGameTexts.k_map_fight_title) + " " : XLanguage.GetText(XGameTexts.k_jiesuan_lose_title);
+        string title = X4XController.On4XPve
+            ? XLanguage.GetText(XGameTexts.k_map_fight_title) + " "
+            : XLanguage.GetText(XGameTexts.k_jiesuan_lose_title);
         ui.level_text.Content = $"{title}{number}/{total}";
         RefrshNewBing();
     }
@@ -95,7 +97,8 @@ public sealed class XMainFightUi : XFightBaseUi
     void RefrshNewBing()
     {
         Cells.Clear(ui.newbing_trans);
-        if (X4XController.On4XPve || XStaticMgr.instance.GetSectionTable(Campaign.chapter, Campaign.stage, Campaign.section) is not { } section) return;
+        var section = XStaticMgr.instance.GetSectionTable(Campaign.chapter, Campaign.stage, Campaign.section);
+        if (X4XController.On4XPve || section is null) return;
         foreach (string id in section.new_enemy_ids.Split(',', StringSplitOptions.RemoveEmptyEntries))
         {
             if (XStaticMgr.instance.GetSbingzhongTable(id) is { } troop) CreateNewBing(troop.name, troop.texing_desc_enemy, troop.medium_icon);
