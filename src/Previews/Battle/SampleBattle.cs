@@ -60,6 +60,7 @@ public static class SampleBattle
     /// <summary>Closes the result screen as soon as it allows that, and returns in the lobby.</summary>
     public static void LeaveResult()
     {
+        Hand.Wait(settle_seconds);
         var back = XJieSuanNewUi.self!.ui.back_btn;
         Hand.WaitUntil(() => back.Interactable);
         Hand.Tap(back.Node.Name);

@@ -1,0 +1,241 @@
+using System.Numerics;
+
+namespace Convoy.Tests;
+
+/// <summary>The road of a stage, from the start button to the result screen and back to the lobby.</summary>
+public sealed class CampaignFlowTests : IDisposable
+{
+    readonly MemoryPrefs saves = new();
+    TestGame game;
+
+    public CampaignFlowTests() => game = TestGame.Enter(saves);
+
+    public void Dispose()
+    {
+        string[] errors = [.. game.Errors];
+        game.Dispose();
+        Assert.Empty(errors);
+    }
+
+    static XGame Battle => XGame.instance!;
+    static XMainFightUi Hud => XMainFightUi.instance!;
+    static XPlayerChapter Campaign => XDataMgr.instance.playerChapter!;
+    static long Money => XDataMgr.instance.player!.money;
+
+    static long MoneyIn(string rewards) => Reward.ParseAll(rewards).Where(reward => reward.Type == "金钱").Sum(reward => reward.Count);
+
+    static long SectionMoney(int chapter, int stage, int won) =>
+        Enumerable.Range(1, won).Sum(section => MoneyIn(XStaticMgr.instance.GetSectionTable(chapter, stage, section)!.reward));
+
+    static long StageMoney(int chapter, int stage, int won) =>
+        MoneyIn(XStaticMgr.instance.GetStageTable(chapter, stage)!.reward) + SectionMoney(chapter, stage, won);
+
+    static void Start(int chapter, int stage)
+    {
+        SamplePlayer.At(chapter, stage).Enter();
+        SampleBattle.Start();
+    }
+
+    void Reopen()
+    {
+        Device.TellQuit();
+        Assert.Empty(game.Errors);
+        game = TestGame.Enter(saves);
+        game.Run(1);
+    }
+
+    [Fact]
+    public void A_new_player_wins_his_first_stage_through_the_HUD_and_comes_back_to_the_lobby()
+    {
+        Hand.Wait(1);
+        SampleBattle.Start();
+        var first = Battle;
+        Assert.Equal(1, Campaign.stage_attacking);
+        game.Run(.5f);
+        Assert.Empty(Scenes.FindAll<XFightModelObj>());
+        long money = Money;
+        new AutoPlayer().PlayStage();
+
+        Assert.Equal((1, 2, 1, 0), (Campaign.chapter, Campaign.stage, Campaign.section, Campaign.stage_attacking));
+        Assert.Equal(money + StageMoney(1, 1, XStaticMgr.instance.GetStageTable(1, 1)!.section_num), Money);
+        Assert.NotNull(XDataMgr.instance.GetBing("8"));
+        SampleBattle.LeaveResult();
+        Assert.True(first == null && Battle.isOver && XMainFightUi.instance == null && XMainUi.self != null);
+    }
+
+    [Fact]
+    public void The_convoy_is_carried_into_the_next_section_and_the_old_one_goes()
+    {
+        Start(3, 2);
+        new AutoPlayer { UsesItems = false }.Play(12);
+        var old = Battle.buildS.ToList();
+        Battle.baseBuild!.SimDead();
+        game.Run(2);
+        Assert.True(Battle.isOverIng && Time.Scale == .9f && XTouch.GetIsBan(null));
+        new AutoPlayer().PlayUntil(() => Battle.isOver);
+        var men = Battle.goodManS.ToList();
+        Assert.NotEmpty(men);
+        new AutoPlayer().PlayUntil(() => !Battle.isOver);
+
+        Assert.Equal((2, 1f), (Campaign.section, Time.Scale));
+        Assert.InRange(Hud.game_timer, 179, 180);
+        Assert.Equal(men, Battle.goodManS);
+        Assert.All(men, man => Assert.InRange(man.Node.Position.Z, 43, 53));
+        Assert.True(Vector3.Distance(Battle.baseCar!.Node.Position, Battle.mn.beginTrans.Position) < .1f);
+        Assert.All(old, build => Assert.True(build == null));
+        Assert.Equal((Vector3.Zero, 0), (Battle.cur_container.Position, Battle.next_container.ChildCount));
+        Assert.Equal(Battle.emptyPosS.Count, Battle.emptyPosS.Distinct().Count());
+
+        game.Run(4);
+        Assert.True(Battle.baseCar.Node.Position.Z > 49, "the car does not drive on");
+        Assert.Contains(men, man => man != null && man.Node.Position.Z > 54);
+        Battle.baseBuild!.SimDead();
+        game.Run(1.5f);
+        Assert.True(XCameraShake.IsCameraVisible(Camera.Main, Node.FindActive("cur_container")!.Find("main_base")));
+        Assert.Equal(104, Battle.mn.cameraControl.GetPos().Z, 1.5f);
+    }
+
+    [Theory]
+    [InlineData("car")]
+    [InlineData("both")]
+    [InlineData("time")]
+    [InlineData("car and time")]
+    public void A_lost_section_pays_the_ones_before_it_and_starts_the_stage_again(string fallen)
+    {
+        Start(3, 2);
+        SampleBattle.SkipSection();
+        long money = Money;
+        if (fallen != "time") Battle.baseCar!.SimDead();
+        if (fallen == "both") Battle.baseBuild!.SimDead();
+        if (fallen.Contains("time")) Hud.game_timer = 0;
+        XUpdate.GameSpeed(.5f);                                     // as during the drag of an item
+        game.Run(.1f);
+        Assert.Equal(fallen == "time", XJieSuanNewUi.self != null);
+        game.Run(4);
+
+        Assert.Single(Scenes.FindAll<XJieSuanNewUi>());
+        Assert.Equal((2, 1, 0, 1), (Campaign.stage, Campaign.section, Campaign.stage_attacking, Campaign.cur_stage_lose_count));
+        Assert.Equal((money + StageMoney(3, 2, 1), 1f), (Money, Time.Scale));
+        SampleBattle.LeaveResult();
+        SampleBattle.Start();
+        Assert.Equal(180, Hud.game_timer, 1f);
+    }
+
+    [Fact]
+    public void The_last_stage_of_a_chapter_leads_into_the_next_and_an_advert_doubles_the_sections_money()
+    {
+        Start(1, 3);
+        long money = Money;
+        int sections = XStaticMgr.instance.GetStageTable(1, 3)!.section_num;
+        for (int i = 0; i < sections; i++) SampleBattle.SkipSection();
+        Assert.Equal((2, 1), (Campaign.chapter, Campaign.stage));
+        Assert.Equal(money + StageMoney(1, 3, sections), Money);
+        game.Run(5);
+        game.Tap("ad_award_btn");
+        game.Run(35);
+        game.Tap("closeBtn");
+        game.Run(1);
+        Assert.Equal(money + StageMoney(1, 3, sections) + SectionMoney(1, 3, sections), Money);
+    }
+
+    [Fact]
+    public void Giving_up_pays_nothing_and_returns_to_the_first_section()
+    {
+        Start(3, 2);
+        SampleBattle.SkipSection();
+        game.Run(1);
+        long money = Money;
+        Hud.game_timer = .5f;
+        SampleBattle.GiveUp();
+        Assert.Equal((1, 0, money, 1f), (Campaign.section, Campaign.stage_attacking, Money, Time.Scale));
+        Assert.True(XJieSuanNewUi.self == null && XMainFightUi.instance == null);
+        Assert.NotEmpty(Scenes.FindAll<XFightModelObj>());
+    }
+
+    [Fact]
+    public void A_reopened_game_goes_on_with_the_convoy_of_the_last_won_section()
+    {
+        Start(5, 1);
+        new AutoPlayer { UsesItems = false }.Play(15);
+        Hud.ActionAddItem("i3", 2);
+        Battle.DecRouGeRefrshNum();
+        Battle.baseCar!.Hp -= 123;
+        Battle.goodManS[0].Hp = Math.Max(1, Battle.goodManS[0].Hp / 2);
+        Battle.baseBuild!.SimDead();
+        Hand.WaitUntil(() => Battle.isOver);
+        string convoy = Convoy();
+        var (energy, smoke, counted) = (Hud.cur_game_tili, Hud.item_ids["i3"], Battle.goodManS.Count(man => man is XFightObject { isCountBingNum: true }));
+        new AutoPlayer().PlayUntil(() => !Battle.isOver);
+        game.Run(3);
+
+        Reopen();
+        Assert.Equal(convoy, Convoy());
+        Assert.Empty(Scenes.FindAll<XFightModelObj>());
+        game.Tap("yes_btn");
+        game.Run(.5f);
+        Assert.Equal((2, energy, smoke, counted), (Campaign.section, Hud.cur_game_tili, Hud.item_ids["i3"], Hud.cur_go_bing_num));
+        new AutoPlayer().PlayUntil(() => !Battle.isOver);
+        game.Run(4);
+        Assert.Contains(Battle.goodManS, man => man.Node.Position.Z > 54);
+
+        static string Convoy() => string.Join(' ', Battle.goodManS.Append<XBaseObject?>(Battle.baseCar).Append(Battle.secondCar)
+            .Select(unit => $"{unit?.sdata.id}/{unit?.lv}/{unit?.Hp}")) + string.Join(' ', Battle.rouGe.rouGeS) + Battle.RouGeRefeshNum;
+    }
+
+    [Fact]
+    public void A_revived_base_car_drives_on_from_where_it_fell()
+    {
+        Start(1, 2);
+        game.Run(5);
+        var place = Battle.baseCar!.Node.Position;
+        Battle.baseCar.SimDead();
+        game.Run(.5f);
+        Battle.ReliveCar();
+        game.Run(5);
+        Assert.False(Battle.isOverOrIng || XTouch.GetIsBan(null));
+        Assert.InRange(Battle.baseCar!.Node.Position.Z, place.Z + 1, place.Z + 10);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_region_is_fought_section_by_section_and_then_handed_to_the_territory(bool win)
+    {
+        SamplePlayer.Late.Enter();
+        var map = XDataMgr.instance.x4x!;
+        string field = SectionPlan.Current.map_file;
+        XStaticMgr.instance = new();                                // the shipped tables are shared by all tests
+        XStaticMgr.instance.Init();
+        PlayerTest.Lay(new S4XRegionTable { id = "006", section = 11, scene = "haitan" });
+        PlayerTest.Lay<S4XSectionTable>(new() { id = 11, next = 12, show_num = 1, map_file = field, build_lv = 2, reward = "金钱,0,0,7" },
+            new() { id = 12, show_num = 2, map_file = field, build_lv = 3, reward = "金钱,0,0,50" });
+        Assert.Equal(0, X4XController.actionDoPvePlayer("006", new() { ["21"] = 10 }));
+        long money = Money;
+        SampleBattle.Reload();
+        SampleBattle.Start();
+        SampleBattle.SkipSection();
+        Assert.Equal((12, 3), (map.x4x_pve_section, Battle.baseBuild!.lv));
+        Assert.Equal((1, 0), (Campaign.section, Campaign.stage_attacking));
+        if (win) SampleBattle.SkipSection();
+        else Battle.Over(false);
+        Assert.Equal(money + 50, Money);
+        SampleBattle.LeaveResult();
+        Assert.False(X4XController.On4XPve);
+        Assert.Equal((5, 4), (Campaign.chapter, Campaign.stage));
+    }
+
+    [Fact]
+    public void The_same_seed_and_the_same_taps_give_the_same_battle()
+    {
+        string first = Outcome();
+        game = TestGame.Enter();
+        Assert.Equal(first, Outcome());
+
+        static string Outcome()
+        {
+            Start(4, 2);
+            new AutoPlayer().Play(30);
+            return string.Join(' ', Battle.goodManS.Concat(Battle.badManS).Select(man => $"{man.sdata.id}/{man.Hp}/{man.Node.Position}"));
+        }
+    }
+}
