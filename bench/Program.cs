@@ -7,13 +7,15 @@ var runs = typeof(IMeasuredRun).Assembly.GetTypes()
 
 foreach (string name in args)
 {
-    if (name == nameof(Lobby) || runs.Exists(type => type.Name == name)) continue;
-    Console.Error.WriteLine($"no run is called '{name}'; there are: {nameof(Lobby)}, {string.Join(", ", runs.Select(type => type.Name))}");
+    if (WindowRuns.Options.ContainsKey(name) || runs.Exists(type => type.Name == name)) continue;
+    var names = WindowRuns.Options.Keys.Concat(runs.Select(type => type.Name));
+    Console.Error.WriteLine($"no run is called '{name}'; there are: {string.Join(", ", names)}");
     return 1;
 }
 
-if ((args.Length == 0 || args.Contains(nameof(Lobby))) && !Lobby.Measure()) return 1;
-if (args is [nameof(Lobby)]) return 0;
+foreach (string name in WindowRuns.Options.Keys)
+    if ((args.Length == 0 || args.Contains(name)) && !WindowRuns.Measure(name)) return 1;
+if (args.Length > 0 && args.All(WindowRuns.Options.ContainsKey)) return 0;
 
 StaticState.Track(typeof(XTools).Assembly);
 ComponentTypes.Register(typeof(XTools).Assembly);

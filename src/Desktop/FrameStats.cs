@@ -33,7 +33,7 @@ sealed class FrameStats(float? seconds)
         double each = (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / frames.Count;
         frames.Sort();
         Console.WriteLine($"{frames.Count / frames.Sum():0.0} frames a second: {Milliseconds(.5f)} ms median, {Milliseconds(.99f)} ms 99th percentile, "
-            + $"{frames.Count(frame => frame > late)} of {frames.Count} late; {each:0} ms of work for all processors together.");
+            + $"{Milliseconds(1)} ms worst, {frames.Count(frame => frame > late)} of {frames.Count} late; {each:0} ms of work for all processors together.");
     }
 
     string Milliseconds(float share) => $"{frames[(int)((frames.Count - 1) * share)] * 1000:0.0}";

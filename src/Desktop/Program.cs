@@ -45,9 +45,12 @@ var stats = new FrameStats(options.Measure);
 bool saveFailed = false;
 Device.SeedFromClock();
 Scenes.Load(XGameConsts.k_loading_scene);
+var fight = options.Battle is { } sectionSeconds ? new LargestFight(sectionSeconds) : null;
+fight?.Prepare();
 
 while (window.Listen() && stats.GoesOn(window.ClockSeconds))
 {
+    fight?.Act();
     World.Step(window.FrameSeconds, window.ClockSeconds);
     sound.Update();
     if (screenshot.DueFile() is { } file) saveFailed = !view.Save(window.Viewport, file);

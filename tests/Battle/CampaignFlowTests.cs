@@ -139,6 +139,18 @@ public sealed class CampaignFlowTests : IDisposable
     }
 
     [Fact]
+    public void A_section_that_is_decided_as_the_player_pauses_ends_after_the_pause()
+    {
+        Start(1, 2);
+        game.Tap("back_btn");
+        Battle.baseBuild!.SimDead();
+        game.Run(1);
+        game.Tap("close_btn");
+        game.Run(5);
+        Assert.Equal(2, Campaign.section);
+    }
+
+    [Fact]
     public void Giving_up_pays_nothing_and_returns_to_the_first_section()
     {
         Start(3, 2);

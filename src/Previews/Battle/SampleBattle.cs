@@ -16,6 +16,13 @@ public static class SampleBattle
     /// <summary>The same at any section. At a later one the convoy has the base car, the line-up's vehicle and no soldiers.</summary>
     public static void Start(int chapter, int stage, int section = 1)
     {
+        GoTo(chapter, stage, section);
+        Start();
+    }
+
+    /// <summary>Loads the camp before that section.</summary>
+    public static void GoTo(int chapter, int stage, int section)
+    {
         var campaign = XDataMgr.instance.playerChapter!;
         (campaign.chapter, campaign.stage, campaign.section) = (chapter, stage, section);
         var vehicle = XDataMgr.instance.GetShangzhenZaiju(0);
@@ -28,7 +35,6 @@ public static class SampleBattle
         };
         XChapterController.actionSaveFightData(convoy, 3, 1, false);
         Reload();
-        Start();
     }
 
     /// <summary>Loads the camp again, after a change of the records.</summary>

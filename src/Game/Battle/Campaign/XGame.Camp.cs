@@ -121,6 +121,7 @@ public sealed partial class XGame
     /// <summary>The fire goes out, and smokes for a while.</summary>
     void DestroyHuoDui()
     {
+        if (huoDuiFireEff.Alive()?.Get<Lighting>() is { } evening) evening.Enabled = false;     // day comes while the camera rises
         BurnDown(huoDuiFireEff);
         var smoke = PutOnFireplace(XGameConsts.k_huodui_res_die_eff);
         smoke.Later(() => BurnDown(smoke), k_ember_seconds);

@@ -31,7 +31,9 @@ public sealed partial class XGame
     /// <param name="isAtkWin">The player has won.</param>
     public void Over(bool isAtkWin)
     {
-        if (isOverOrIng) return;
+        // A screen that stopped the game in this very frame is closed first; the callers ask again. Under the end's overlay
+        // it could never be closed.
+        if (isOverOrIng || Time.Scale == 0) return;
         isOverIng = true;
         Log.Warning((isAtkWin ? "攻方" : "防方") + "胜利");
         if (baseBuild != null && baseCar != null) Finish(isAtkWin);

@@ -25,6 +25,7 @@ public sealed class XEventLaoTou : XEventObject
         {
             base.MyOnDead();
             DropReward();
+            LeaveDeadBody();
         }, XGameConsts.k_event_laotou_kacha);
     }
 

@@ -4,26 +4,31 @@ namespace Convoy.Bench;
 
 /// <summary>
 /// The game as a player meets it, in its window with all drawing: how long from the command to the usable lobby, and how
-/// evenly the frames follow there. At most three seconds and a steady 60 frames a second are wanted.
+/// evenly the frames follow there or in a battle. The goals: three seconds, 60 frames a second, and under 2 % of them late.
 /// </summary>
-static class Lobby
+static class WindowRuns
 {
-    const string seconds = "10";
+    /// <summary>The options of the game, by the name of the run.</summary>
+    public static readonly Dictionary<string, string[]> Options = new()
+    {
+        ["Lobby"] = ["--measure", "10"],
+        ["BattleWindow"] = ["--measure", "60", "--battle", "35"],
+    };
 
     /// <summary>False when the game did not get that far.</summary>
-    public static bool Measure()
+    public static bool Measure(string name)
     {
         using (var built = Start("--help")) built.StandardOutput.ReadToEnd();       // else a changed source would be built within the time
 
         var clock = Stopwatch.StartNew();
-        using var game = Start("--size", "540x960", "--measure", seconds);
+        using var game = Start(["--size", "540x960", .. Options[name]]);
         bool measured = false;
         while (game.StandardOutput.ReadLine() is { } line)
         {
             if (line.StartsWith("The lobby is usable", StringComparison.Ordinal))
                 Console.WriteLine($"The lobby is usable {clock.Elapsed.TotalSeconds:0.00} s after the command.");
             if (!line.Contains("frames a second", StringComparison.Ordinal)) continue;
-            Console.WriteLine(line);
+            Console.WriteLine($"{name}: {line}");
             measured = true;
         }
         game.WaitForExit();
