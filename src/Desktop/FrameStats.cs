@@ -20,7 +20,7 @@ sealed class FrameStats(float? seconds)
     {
         if (seconds is null || !XMainGame.instance.isEnter) return true;
         if (measured == 0) Console.WriteLine($"The lobby is usable {(Device.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the program's start.");
-        measured += frameSeconds;
+        measured += measured < settling ? Math.Min(frameSeconds, late) : frameSeconds;      // loading does not use up the settling time
         if (measured < settling) return true;
         if (frames.Count == 0) work = Environment.CpuUsage.TotalTime;
         frames.Add(frameSeconds);

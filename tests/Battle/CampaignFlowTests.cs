@@ -145,7 +145,7 @@ public sealed class CampaignFlowTests : IDisposable
         game.Tap("back_btn");
         Battle.baseBuild!.SimDead();
         game.Run(1);
-        game.Tap("close_btn");
+        game.Tap(XPauseGameUi.self!.ui.close_btn.Node.Name);
         game.Run(5);
         Assert.Equal(2, Campaign.section);
     }
