@@ -8,7 +8,7 @@ namespace Convoy.Tests;
 /// </summary>
 public sealed class Arena : IDisposable
 {
-    /// <summary>Where units are placed from: far enough up the lane that the parked car takes no part.</summary>
+    /// <summary>Where units are placed from, far from the parked car.</summary>
     public static readonly Vector3 Middle = new(12, 0, 90);
 
     public const int Life = 1000, Damage = 100;
@@ -25,7 +25,9 @@ public sealed class Arena : IDisposable
         Tables.Init();
         if (plain) MakeRowsPlain();
         Forget();
+        XMainUi.Close();
         Node.FindActive("outlook")!.DestroyNow();
+        Battle.baseCar!.Node.Need<XCarObjectAI>().Enabled = false;
         Battle.mn.astar.Active = true;
         (Battle.Enabled, Battle.isOver) = (false, false);
     }

@@ -26,7 +26,7 @@ public sealed partial class XStaticMgr
         Find(equipDeputyAttrLvTable, $"{id}_{quality}_{lv}");
 
     public STalentTable? GetTalentTable(string? key) => talentTable?.FindRecord(key);
-    public STalentTable? GetTalentTable(string? bingzhong_id, int index) => Find(talentTable, $"{bingzhong_id}_{index}");
+    public STalentTable? GetTalentTable(string? bingzhong_id, int index) => Find(talentTable, $"{bingzhong_id}_{Digits(index)}");
     public List<string> GetBingTalentTables(string? bing_id) => [.. Rows(talentTable).Where(row => row.bz_id == bing_id).Select(row => row.id)];
 
     /// <summary>The talents of a troop from 1 up to the first gap.</summary>

@@ -7,7 +7,7 @@ public sealed partial class XStaticMgr
     public SattributeSceneTable? GetSattributeSceneTable(string? scene, string? attr_id) => Find(sattributesceneTable, $"{scene}_{attr_id}");
 
     public SBingZhongTable? GetSbingzhongTable(string? id) => sbingzhongTable?.FindRecord(id);
-    public SBingZhonglvTable? GetSBingZhonglvTable(string? id, int lv) => Find(sbingzhonglvTable, $"{id}_{lv}");
+    public SBingZhonglvTable? GetSBingZhonglvTable(string? id, int lv) => Find(sbingzhonglvTable, $"{id}_{Digits(lv)}");
     public List<SBingZhongTable> GetAllBingZhong() => [.. Rows(sbingzhongTable).Where(row => row.type == XStaticTypeS.k_bing_type_normal)];
 
     public SZaiJuTable? GetZaiJuTable(string? id) => szaijuTable?.FindRecord(id);
@@ -34,7 +34,7 @@ public sealed partial class XStaticMgr
     public SCirclelvTable? GetCirclelvTable(string? id, int lv) => Find(circlelvTable, $"{id}_{lv}");
 
     public SRouGeTable? GetRouGe(int id) => rouGeTable?.FindRecord(id);
-    public SRouGeLvTable? GetRouGeLvTable(int id, int lv) => Find(rouGeLvTable, $"{id}_{lv}");
+    public SRouGeLvTable? GetRouGeLvTable(int id, int lv) => Find(rouGeLvTable, $"{Digits(id)}_{Digits(lv)}");
 
     /// <summary>Ids of the PvP perks that suit a troop: its own, and those for any troop.</summary>
     public List<int> GetBingRouGeS(string? sid) =>

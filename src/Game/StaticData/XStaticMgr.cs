@@ -65,6 +65,12 @@ public sealed partial class XStaticMgr
         return row;
     }
 
+    /// <summary>
+    /// For keys that are looked up in every frame. The runtime caches small numbers, but boxes one that is interpolated
+    /// until the code has been optimised.
+    /// </summary>
+    static string Digits(int number) => number.ToString();
+
     static IEnumerable<T> Rows<T>(ConfigTableBase<T>? table) where T : class, ITableLoad, new() => table?.Rows ?? [];
 
     static void LoadScripts<T>(string path, OrderedMap<int, T> scripts, Func<JsonElement, T> parse) where T : SGuide3

@@ -87,9 +87,9 @@ public sealed class StatusTests
         var body = foe.anim.FindPart("chest")!.Need<SolidModel>();
         foe.AddDebuff(k_debuff_type_mabi);
         foe.AddDebuff(k_debuff_type_zhimang);
-        Assert.Equal((false, false), (body.Enabled, foe.debuffUI!.debuff_zhimang.Active));
+        Assert.Equal((false, null), (body.Enabled, foe.debuffUI));
         arena.Run(.3f);
-        Assert.Equal((true, true), (body.Enabled, foe.debuffUI.debuff_zhimang.Active));
+        Assert.Equal((true, true), (body.Enabled, foe.debuffUI!.debuff_zhimang.Active));
         foe.AddDebuff(k_debuff_type_mabi, 0, -1);
         Assert.Equal(.02f, foe.Left(k_debuff_type_mabi));
         Kill(foe);

@@ -60,7 +60,7 @@ public sealed class TroopTalentTests
         new("102", 1, [50], 10, 15, a => a.Own("102").sdata_attack_distance),
         new("102", 2, [25], 0, .25, a => After(a.Own("102"), _ => a.Foe("102")).GetShootAtkAddPer()),
         new("102", 2, [25], 0, 0, a => After(a.Own("102"), _ => a.Foe()).GetShootAtkAddPer()),
-        new("102", 3, [100, 9], 0, 1, a => Flag(After(a.Foe(z: 3), foe => Fire(a, a.Own("102"), foe)).debuff.Is(k_debuff_type_kesou))),
+        new("102", 3, [100, 9], 0, 1, a => Flag(Facing(a, "102", a.Foe(z: 3)).debuff.Is(k_debuff_type_kesou))),
         new("102", 4, [25, 1], 0, -25, a => BesideFlameVictim(a, .5f).GetOnHitKangXing(k_zidan_type_fire)),
         new("102", 4, [25, 1], 0, 0, a => BesideFlameVictim(a, 1.1f).GetOnHitKangXing(k_zidan_type_fire)),
         new("102", 5, [3], 0, 1, a => Flag(After(a.Foe(z: 3), foe => Fire(a, a.Own("102"), foe)).dot.Is(k_dot_type_burn_jiaotu))),
@@ -137,7 +137,7 @@ public sealed class TroopTalentTests
         new("113", 2, [100], 0, 1, a => Summoned(a, "102", () => Kill(a.Own("113")))),
         new("113", 3, [25], 600, 500, a => After(Ignited(a), foe => foe.AddHp(100, true)).hp),
         new("113", 3, [25], 0, .25, a => Ignited(a).GetShootAtkDecPer()),
-        new("113", 4, [50], 0, 1, a => Flag(Dealt(a, "113") >= 150)),
+        new("113", 4, [50], 100, 150, FirstBounceDamage),
         new("113", 5, [1, 50], 1, 2, a => Projectiles<XLiuDanLineZiDanObject>(a, "113", shotsBefore: 1)),
 
         new("114", 1, [25], 1000, 1250, a => Called(a).hp),
@@ -314,12 +314,23 @@ public sealed class TroopTalentTests
     static XFightObject Scouted(Arena a, float x)
     {
         a.Foe();
-        return After(a.Foe(x: x), _ => { a.Create("108", a.Side, withAi: true); a.Run(1.5f); });
+        return Facing(a, "108", a.Foe(x: x));
+    }
+
+    /// <summary>The enemy after a soldier of that troop has had time to open fire by himself.</summary>
+    static XFightObject Facing(Arena a, string troop, XFightObject foe) => After(foe, _ => { a.Create(troop, a.Side, withAi: true); a.Run(1.5f); });
+
+    static float FirstBounceDamage(Arena a)
+    {
+        Level("113").dot_id = "";
+        var behind = a.Foe(z: 11);
+        Fire(a, a.Own("113"), a.Foe(), removeTarget: true);
+        return Life - behind.hp;
     }
 
     static XFightObject ClearMine(Arena a)
     {
-        Row("201").dead_tili = 0;
+        (Row("201").dead_tili, a.Hud.cur_game_tili) = (0, 0);
         var mine = a.Building("201", z: 5);
         var sapper = Wound(a.Started(a.Create("103", true, withAi: true)), 500);
         a.Run(6);

@@ -41,7 +41,9 @@ public sealed class UnitLifeTests
         using var arena = new Arena();
         SamplePlayer.Max.Apply();
         arena.Forget();
-        string troop = XDataMgr.instance.player_shangzhen_bing_s.Values.First(bing => bing.equips.Count > 0).sid;
+        const string troop = "21";
+        foreach (var (uid, piece) in XDataMgr.instance.equip!.equips)
+            XEquipController_zj.ShangZhenEquip(uid, troop, Tables.GetEquipTable(piece.equip_id)!.pos);
         var (own, foe) = (arena.Own(troop), arena.Foe(troop));
         Assert.Equal((Life, Damage), (foe.hp, foe.atk));
         Assert.True(own.hp > Life && own.atk > Damage);
@@ -82,15 +84,18 @@ public sealed class UnitLifeTests
         using var arena = new Arena();
         Row("102").hp_slider_show = 1;
         var foe = Wound(arena.Foe("102"), 10);
-        var (bar, icons, sounds) = (foe.hpbar!, foe.debuffUI!, arena.Count<XSound>());
+        foe.AddDebuff(k_debuff_type_zhimang);
+        var (bar, icons, sounds) = (foe.hpbar!, foe.debuffUI!, Scenes.FindAll<XSound>());
         foe.Shoot(false, foe.mn.fire_point, Middle, 0);
         foe.AddDebuff(k_debuff_type_kesou, 9);
         arena.Game.Step();
-        Assert.Equal(sounds + 2, arena.Count<XSound>());
+        Assert.True(bar != null && icons != null && NewSounds() == 2);
         foe.Node.Destroy();
         arena.Run(.2f);
         Assert.True(bar == null && icons == null);
-        Assert.Equal(sounds, arena.Count<XSound>());
+        Assert.Equal(0, NewSounds());
+
+        int NewSounds() => Scenes.FindAll<XSound>().Except(sounds).Count();
     }
 
     [Fact]

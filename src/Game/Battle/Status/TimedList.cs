@@ -5,8 +5,8 @@ public abstract class TimedList<TKey, TEntry> where TEntry : TimedEntry<TKey>, n
 {
     protected readonly List<TEntry> entries = [];
 
-    /// <summary>The entry that ended last. Short effects come and go with every hit, so it is used again.</summary>
-    TEntry? spare;
+    /// <summary>Entries that have ended. Short effects come and go with every hit, so they are used again.</summary>
+    Stack<TEntry>? spares;
 
     public TEntry? Get(TKey key)
     {
@@ -28,7 +28,7 @@ public abstract class TimedList<TKey, TEntry> where TEntry : TimedEntry<TKey>, n
             if (i >= entries.Count) return;                         // the tick killed the unit, which cleared the list
             entry.time -= t;
             if (entry.time > 0) continue;
-            spare = entry;
+            (spares ??= []).Push(entry);
             entries.RemoveAt(i--);
         }
     }
@@ -46,8 +46,8 @@ public abstract class TimedList<TKey, TEntry> where TEntry : TimedEntry<TKey>, n
     {
         if (Get(key) is not { } entry)
         {
-            entries.Add(entry = spare ?? new TEntry());
-            (entry.Key, entry.time, spare) = (key, 0, null);
+            entries.Add(entry = spares is { Count: > 0 } ? spares.Pop() : new TEntry());
+            (entry.Key, entry.time) = (key, 0);
         }
         entry.time = Math.Max(entry.time, time);
         return entry;

@@ -10,6 +10,8 @@ public abstract partial class XBaseObject
     const float k_hp_bar_height = 2.5f, k_debuff_bar_height = 3.3f;
 
     public HP? hpbar;
+
+    /// <summary>Made for the first icon: most units never show one, and it costs 5 KB and a projection in every frame.</summary>
     public DebuffBingUi? debuffUI;
 
     readonly Dictionary<string, Node> dotEffs = [], norBuffEffs = [];
@@ -46,7 +48,7 @@ public abstract partial class XBaseObject
     /// <summary>The heal effect goes with the bar.</summary>
     public void DestroyHp()
     {
-        hpbar.Alive()?.Node.Destroy();
+        if (hpbar != null) hpbar.Node.Destroy();
         hpbar = null;
         CloseAddLife();
     }
@@ -60,7 +62,9 @@ public abstract partial class XBaseObject
     public void AddDebuffIcon(string type)
     {
         if (type is not (k_debuff_type_zhimang or k_debuff_type_xuruo or k_debuff_type_chihuan or k_debuff_type_baolu)) return;
-        debuffUI.Alive()?.ShowHpDebuff(
+        if (debuffUI == null) CreateDebuffBar();
+        ShowDebuffSlider();
+        debuffUI!.ShowHpDebuff(
             type == k_debuff_type_zhimang, type == k_debuff_type_xuruo, type == k_debuff_type_chihuan, type == k_debuff_type_baolu);
     }
 
@@ -166,11 +170,5 @@ public abstract partial class XBaseObject
         XTools.DestroyEffect(state_hp_eff_0);
         XTools.DestroyEffect(state_hp_eff_1);
         state_hp_eff_0 = state_hp_eff_1 = null;
-    }
-
-    void DestroyBars()
-    {
-        hpbar.Alive()?.Node.Destroy();
-        DestroyDebuffSlider();
     }
 }

@@ -116,7 +116,7 @@ public abstract partial class XBaseObject
         if (count <= 0 || Battle.Alive() is not XGame game) return;
         if (BattleController.IsOnPvp) game.pvp.OnCmdCreatePerson(troop, count, isGood, lv, false);
         else if (isGood) game.OnCmdCreatePerson(troop, count, lv, false);
-        else if (game.baseBuild != null && !game.baseBuild.IsDead()) game.baseBuild.Node.Get<XBuildObjectAI>()?.CreatePersonQueue(count, troop, lv, false);
+        else if (game.baseBuild != null && !game.baseBuild.IsDead()) game.baseBuild.AI.Alive()?.CreatePersonQueue(count, troop, lv, false);
     }
 
     static float Duration(float seconds, float add, float addPer) => Math.Max((1 + addPer) * (seconds + add), k_min_status_seconds);

@@ -160,7 +160,6 @@ public abstract partial class XBaseObject : MonoForChild
         AddOpeningBuffs();
         shield = defaultShield >= 0 ? Math.Min(defaultShield, totalShield) : totalShield;
         if (sdata.hp_slider_show == 1 || BattleController.IsOnPvp) CreateHpBar();
-        CreateDebuffBar();
         fire_eff_name = sdata.shoot_eff;
         CreateCircle();
         debuff.owner_isGood = isGood;
@@ -185,7 +184,8 @@ public abstract partial class XBaseObject : MonoForChild
     /// <summary>Survivors are destroyed with their piece of the map, without dying: what they keep outside their own object goes too.</summary>
     protected override void MyOnDestroy()
     {
-        DestroyBars();
+        if (hpbar != null) hpbar.Node.Destroy();
+        DestroyDebuffSlider();
         StopShootSound();
         if (debuff.cur == k_debuff_type_kesou) Battle.Alive()?.RemoveKesou();
     }
