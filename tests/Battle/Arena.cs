@@ -111,7 +111,8 @@ public sealed class Arena : IDisposable
     public void Run(float seconds) => Game.Run(seconds);
 
     /// <summary>As a projectile of <paramref name="from"/> would hit.</summary>
-    public static int Hit(XBaseObject from, XBaseObject to, string type = XStaticTypeS.k_zidan_type_normal, int atk = Damage, float atkPer = 0) =>
+    public static int Hit(
+        XBaseObject from, XBaseObject to, string type = XStaticTypeS.k_zidan_type_normal, int atk = Damage, float atkPer = 0) =>
         to.OnHited(atk, atkPer, to.myTargetV3, Shooter.Of(from), from.sdata.zidan_id, type, from.Node.Position);
 
     /// <summary>Takes hit points directly.</summary>

@@ -67,6 +67,22 @@ public sealed class ToolsTests
     }
 
     [Fact]
+    public void A_hidden_effect_keeps_its_callback_and_a_pooled_one_gets_its_size_back()
+    {
+        using var game = Start();
+        var kept = XTools.CloneEffect("smoke", true, Note("kept"));
+        XTools.DestroyEffect(kept);
+        XTools.LaterDestroyEffect(kept);
+        game.Run(1.1f);
+        Assert.Equal(["kept", "kept"], ended);
+
+        var pooled = XTools.ClonePoolEff("smoke")!;
+        pooled.SetParent(new Node("small") { LocalScale = new Vector3(.5f) }, keepWorldPose: false);
+        XTools.DestroyEffect(pooled);
+        Assert.True(XTools.ClonePoolEff("smoke") == pooled && pooled.LocalScale == Vector3.One);
+    }
+
+    [Fact]
     public void An_effect_without_a_time_lives_until_it_is_ended()
     {
         using var game = Start();

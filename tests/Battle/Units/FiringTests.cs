@@ -50,7 +50,8 @@ public sealed class FiringTests
     public void The_scatter_radius_makes_about_that_share_of_the_shots_hit(float accuracy)
     {
         float radius = XAccuracyTool.GetSansheRadius(.5f, 1.8f, accuracy);
-        var disc = (from i in Enumerable.Range(-100, 201) from j in Enumerable.Range(-100, 201) where i * i + j * j <= 10000 select (i, j)).ToList();
+        var disc =
+            (from i in Enumerable.Range(-100, 201) from j in Enumerable.Range(-100, 201) where i * i + j * j <= 10000 select (i, j)).ToList();
         float hits = disc.Count(point => Math.Abs(point.i * radius / 100) <= .25f && Math.Abs(point.j * radius / 100) <= .9f);
         Assert.Equal(accuracy, hits / disc.Count, .1f);
         Assert.Equal(accuracy, MathF.Pow(2 / XAccuracyTool.GetSansheRadiusAoe(.5f, 1.5f, accuracy), 2), .001f);

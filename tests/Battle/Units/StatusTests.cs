@@ -101,7 +101,8 @@ public sealed class StatusTests
     {
         using var arena = new Arena();
         Tables.GetCircleTable(k_circle_damage_accuracy)!.num = 2;
-        XFightObject[] men = [.. new[] { 10, 0, 30, 20 }.Select((atk, i) => { var man = arena.Own(x: i - 2, z: 1); man.atk = atk; return man; })];
+        XFightObject[] men =
+            [.. new[] { 10, 0, 30, 20 }.Select((atk, i) => { var man = arena.Own(x: i - 2, z: 1); man.atk = atk; return man; })];
         var first = arena.Own("104");
         Assert.Equal([0, 0, .1f, .1f], Bonuses());
         Kill(men[2]);

@@ -7,7 +7,8 @@ namespace Convoy.Tests;
 /// <summary>Each talent is measured in a small scene, once without it and once with it, on the player's side and on the enemy's.</summary>
 public sealed class TroopTalentTests
 {
-    sealed record Case(string Troop, int Index, float[] Values, double Without, double With, Func<Arena, float> Measure, bool PlayerOnly = false);
+    sealed record Case(string Troop, int Index, float[] Values, double Without, double With,
+        Func<Arena, float> Measure, bool PlayerOnly = false);
 
     static readonly Case[] cases =
     [
@@ -78,7 +79,8 @@ public sealed class TroopTalentTests
         new("104", 5, [1], 0, 1, a => Lingers(a, "104")),
 
         new("105", 1, [100], 0, 1, a => Flag(AfterKills(a, "105", 1).isStealth)),
-        new("105", 2, [2], 0, 2, a => After(a.Foe(), foe => Hit(After(a.Own("105"), own => own.NextSpAttack = true), foe)).Left(k_debuff_type_shiheng)),
+        new("105", 2, [2], 0, 2,
+            a => After(a.Foe(), foe => Hit(After(a.Own("105"), own => own.NextSpAttack = true), foe)).Left(k_debuff_type_shiheng)),
         new("105", 3, [25], 150, 0, a => After(Wound(a.Foe(), 750), foe => Hit(a.Own("105"), foe)).hp),
         new("105", 3, [25], 151, 151, a => After(Wound(a.Foe(), 749), foe => Hit(a.Own("105"), foe)).hp),
         new("105", 4, [25, 12.5f, 25], 500, 525, a => After(Wound(a.Own("105"), 500), own => Hit(own, a.Foe())).hp),
@@ -86,7 +88,8 @@ public sealed class TroopTalentTests
         new("105", 5, [12.5f, 25], 0, .125, a => AfterKills(a, "105", 1).GetShootAtkAddPer()),
         new("105", 5, [12.5f, 25], 0, .25, a => AfterKills(a, "105", 3).GetShootAtkAddPer()),
 
-        new("106", 1, [50], 1, 6, a => After(a.Own(), own => { own.zidanNum = 1; a.Own("106", x: 9); Kill(a.Building("1"), own); }).zidanNum, true),
+        new("106", 1, [50], 1, 6,
+            a => After(a.Own(), own => { own.zidanNum = 1; a.Own("106", x: 9); Kill(a.Building("1"), own); }).zidanNum, true),
         new("106", 2, [1], 0, 1, a => Lingers(a, "106")),
         new("106", 3, [100], 0, 1.33, a => After(a.Foe(), foe => Hit(Followers(a, "106", 1)[0], foe)).Left(k_debuff_type_shiheng)),
         new("106", 5, [100, 50], 100, 250, a => Hit(Followers(a, "106", 1)[0], a.Foe())),
@@ -284,7 +287,8 @@ public sealed class TroopTalentTests
     static XFightObject[] Ward(Arena a, int patients, float x) =>
         After(Squad(a, patients, x).Select(patient => Wound(patient, 500)).ToArray(), _ => { a.Own("9"); a.Run(1.1f); });
 
-    static XFightObject[] Followers(Arena a, string leader, int count, float x = 1) => After(Squad(a, count, x), _ => { a.Own(leader); a.Run(.2f); });
+    static XFightObject[] Followers(Arena a, string leader, int count, float x = 1) =>
+        After(Squad(a, count, x), _ => { a.Own(leader); a.Run(.2f); });
     static XFightObject[] Squad(Arena a, int count, float x) => [.. Enumerable.Range(0, count).Select(i => a.Own("8", x + i % 3, -1 - i / 3))];
 
     /// <summary>1 when the aura is still there half a second after its owner's death, and gone after a second.</summary>
@@ -318,7 +322,8 @@ public sealed class TroopTalentTests
     }
 
     /// <summary>The enemy after a soldier of that troop has had time to open fire by himself.</summary>
-    static XFightObject Facing(Arena a, string troop, XFightObject foe) => After(foe, _ => { a.Create(troop, a.Side, withAi: true); a.Run(1.5f); });
+    static XFightObject Facing(Arena a, string troop, XFightObject foe) =>
+        After(foe, _ => { a.Create(troop, a.Side, withAi: true); a.Run(1.5f); });
 
     static float FirstBounceDamage(Arena a)
     {

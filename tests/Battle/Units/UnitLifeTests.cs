@@ -10,7 +10,8 @@ public sealed class UnitLifeTests
     public void A_unit_starts_with_what_it_carried_over_but_no_more_than_it_can_have()
     {
         using var arena = new Arena();
-        (int hp, int shield, int startHp, int startShield)[] cases = [(0, -1, Life, 200), (400, 0, 400, 0), (5000, 900, Life, 200), (1, 50, 1, 50)];
+        (int hp, int shield, int startHp, int startShield)[] cases =
+            [(0, -1, Life, 200), (400, 0, 400, 0), (5000, 900, Life, 200), (1, 50, 1, 50)];
         Assert.All(cases, one =>
         {
             var guard = arena.Create("101", true);
@@ -29,8 +30,8 @@ public sealed class UnitLifeTests
         (Level("21").life, Level("21").damage, Row("2").car_life) = (101, 7, 1000);
         XDataMgr.instance.playerChapter!.chapter = 10;
         Assert.Equal(2359, arena.Started(XCarObject.Create("2", 1, 0, 0, "")!).hp);
-        foreach (string key in new[] { XGameConsts.k_turn_on_need_help, XGameConsts.k_turn_on_section_1_guide, XGameConsts.k_turn_on_section_2_guide })
-            XTurnOn.instance.TurnOn(key, false);
+        string[] switches = [XGameConsts.k_turn_on_need_help, XGameConsts.k_turn_on_section_1_guide, XGameConsts.k_turn_on_section_2_guide];
+        foreach (string key in switches) XTurnOn.instance.TurnOn(key, false);
         var (own, foe) = (arena.Own(), arena.Foe());
         Assert.Equal((126, 7, 101, 4), (own.hp, own.atk, foe.hp, foe.atk));
     }
@@ -60,6 +61,18 @@ public sealed class UnitLifeTests
         Assert.Equal(["XBaseObject Start Error : soldier 21 lv 99 not have."], game.Errors);
         Assert.True(lost == null && XGame.instance.badManS.Count == 0);
         Assert.Null(XFightObject.Create(null, "no troop", false, 12, 90, Quaternion.Identity, 1));
+    }
+
+    [Fact]
+    public void Only_the_enemy_s_dead_count_for_the_tasks()
+    {
+        using var arena = new Arena();
+        long Progress() => XTaskManager.instance.get_randsome_curcounts(XTaskStaticS.tag_achievement)!
+            .First(task => TaskGoal.Of(task.Key)!.type == XTaskStaticS.t_kill_enemy).Value;
+        Kill(arena.Own(), arena.Foe());
+        Assert.Equal(0, Progress());
+        Kill(arena.Foe());
+        Assert.Equal(1, Progress());
     }
 
     [Fact]

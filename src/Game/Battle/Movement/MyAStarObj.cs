@@ -24,6 +24,8 @@ public sealed class MyAStarObj : Component
     /// <summary>It has a destination and has not reached it.</summary>
     public bool isTargetIng { get; private set; }
 
+    bool HasArrived => ai.Reached || Vector3.Distance(Node.Position, ai.Destination) <= ai.EndReachedDistance;
+
     /// <summary>The callback of the destination before is dropped.</summary>
     public void SetTarget(Vector3 point, Action? targetEd = null)
     {
@@ -68,8 +70,7 @@ public sealed class MyAStarObj : Component
         if (Vector3.Distance(Node.LocalPosition, lastV3) > k_no_move_distance) (noMoveTime, lastV3) = (0, Node.LocalPosition);
         else noMoveTime += Time.Delta;
 
-        if (isTargetIng && (ai.Reached || Vector3.Distance(Node.Position, ai.Destination) <= ai.EndReachedDistance || noMoveTime >= k_noMoveTime))
-            ClearTarget(true);
+        if (isTargetIng && (HasArrived || noMoveTime >= k_noMoveTime)) ClearTarget(true);
         if (!isTargetIng) return;
 
         if (moveTime < k_avoid_after) moveTime += Time.Delta;

@@ -10,5 +10,6 @@ public sealed class XRotSelf : Component
 
     public Vector3 axis;
 
-    protected override void Update() => Node.LocalRotation = Quaternion.Normalize(Node.LocalRotation * Angles.FromEuler(axis * speed * Time.Delta));
+    protected override void Update() =>
+        Node.LocalRotation = Quaternion.Normalize(Node.LocalRotation * Angles.FromEuler(axis * speed * Time.Delta));
 }

@@ -48,7 +48,8 @@ public static class XTalentTool
     public static float GetTalentDec(float value, string bing_id, int index, bool isGood = true, int lv = 0, float min = 0) =>
         Math.Max(min, value - GetTalentValue(bing_id, index, isGood, lv));
 
-    public static int GetTalentAddPer(int value, string bing_id, int index, bool isGood = true, int lv = 0, float defaultPer = 0, int vIndex = 1) =>
+    public static int GetTalentAddPer(
+        int value, string bing_id, int index, bool isGood = true, int lv = 0, float defaultPer = 0, int vIndex = 1) =>
         value + Round.Up(GetTalentPer(bing_id, index, isGood, lv, defaultPer, vIndex) * value);
 
     public static float GetTalentAddPer(float value, string bing_id, int index, bool isGood = true, int lv = 0, int vIndex = 1) =>

@@ -22,6 +22,7 @@ public sealed class XAddHpObject() : HealTicker(intervalSeconds: 5)
 
     protected override void Heal()
     {
-        if (baseObject != null) baseObject.AddHpPer(XBaseObject.PerkPer(XStaticIdS.k_rouge_id_jinjizhixue, baseObject.isGood), isshow_life: true);
+        if (baseObject != null)
+            baseObject.AddHpPer(XBaseObject.PerkPer(XStaticIdS.k_rouge_id_jinjizhixue, baseObject.isGood), isshow_life: true);
     }
 }

@@ -18,7 +18,8 @@ readonly record struct DamageKind(string EquipAttr, string DebuffAttr, string We
         k_zidan_type_bomb => new(
             k_equip_deputy_attr_id_kangxing_baozha, k_attr_type_kangxing_baozha, k_zombie_entry_b_3, k_zombie_entry_z_2, k_rouge_id_diyubaozha),
         k_zidan_type_chuantou => new(
-            k_equip_deputy_attr_id_kangxing_chuantou, k_attr_type_kangxing_chuantou, k_zombie_entry_b_5, k_zombie_entry_z_8, k_rouge_id_diyujuji),
+            k_equip_deputy_attr_id_kangxing_chuantou, k_attr_type_kangxing_chuantou, k_zombie_entry_b_5, k_zombie_entry_z_8,
+            k_rouge_id_diyujuji),
         k_zidan_type_fire => new(k_equip_deputy_attr_id_kangxing_fire, k_attr_type_kangxing_fire, k_zombie_entry_b_4, k_zombie_entry_z_3),
         k_dot_type_burn or k_dot_type_burn_a or k_dot_type_burn_jiaotu => new("", k_attr_type_kangxing_dot),
         _ => new("", ""),

@@ -87,7 +87,10 @@ public abstract partial class XBaseObject
         if (Is(k_obj_id_base_build)) ResupplyPlayer();
 
         if (fromObj.TalentOf(k_obj_id_penhuo_man, k_talent_102_huoyanxianjing) is { IsActive: true } trap)
-            XCircleAreaObject.Create(!fromObj.isGood, k_circle_flame_trap, 1, trap.Value2, Node.Position with { Y = k_flame_trap_height }, [trap.Value]);
+        {
+            var ground = Node.Position with { Y = k_flame_trap_height };
+            XCircleAreaObject.Create(!fromObj.isGood, k_circle_flame_trap, 1, trap.Value2, ground, [trap.Value]);
+        }
 
         var feast = fromObj.TalentOf(k_obj_id_ansha_man, k_talent_105_xixue);
         if (feast.Per2 > 0) fromObj.AddTotalHpPer(feast.Per2, feast.Value3 / 100);

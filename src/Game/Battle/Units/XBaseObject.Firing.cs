@@ -89,7 +89,10 @@ public abstract partial class XBaseObject
             bonus += survival.Value4 / 100 * MathF.Floor(normal_buffs_time_total.GetValueOrDefault(k_normalbuff_type_cunhuo) / survival.Value2);
 
         if (shieldBilei > 0 && !Is(k_obj_id_bilei_man))
-            bonus += XTalentTool.GetTalentPer(k_obj_id_bilei_man, k_talent_109_dingjikongju, isGood, XMapFinder.GetEnemyLv(!isGood, k_obj_id_bilei_man));
+        {
+            int rivalLv = XMapFinder.GetEnemyLv(!isGood, k_obj_id_bilei_man);
+            bonus += XTalentTool.GetTalentPer(k_obj_id_bilei_man, k_talent_109_dingjikongju, isGood, rivalLv);
+        }
 
         if (Is(k_obj_id_penhuo_man) && XMapFinder.GetTypeEnemyIsInScene(!isGood, k_obj_id_penhuo_man))
             bonus += TalentOf(k_obj_id_penhuo_man, k_talent_102_duili).Per;

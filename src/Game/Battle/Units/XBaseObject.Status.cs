@@ -126,7 +126,8 @@ public abstract partial class XBaseObject
         if (TalentOf(k_obj_id_saolei_man, k_talent_103_shenghuagaizao).IsActive && XGameConsts.k_debuff_limit_move_s.Contains(type)) return true;
         return IsCircle(k_circle_junyi) || type switch
         {
-            k_debuff_type_shiheng => TalentOf(k_obj_id_fangbao_man, k_talent_101_jianding).Roll() || !isGood && ZombieEntry(k_zombie_entry_z_9) > 0,
+            k_debuff_type_shiheng => TalentOf(k_obj_id_fangbao_man, k_talent_101_jianding).Roll()
+                || !isGood && ZombieEntry(k_zombie_entry_z_9) > 0,
             k_debuff_type_kesou => TalentOf(k_obj_id_swat_man, k_talent_111_fangdumianju).IsActive || Is(k_obj_id_zombie_zz6),
             _ => false,
         };

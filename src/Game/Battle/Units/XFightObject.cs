@@ -25,8 +25,8 @@ public sealed class XFightObject : SoldierUnit
     /// <summary>The caller lists him with the battle. Null without a row or a model.</summary>
     /// <param name="path_res">The template of his spawn path, if he has one.</param>
     /// <param name="count_bing_num">False for a summoned soldier.</param>
-    public static XFightObject? Create(
-        string? path_res, string sid, bool isGood, float x, float z, Quaternion rotation, int lv, bool count_bing_num = true, bool isExNum = false)
+    public static XFightObject? Create(string? path_res, string sid, bool isGood, float x, float z, Quaternion rotation, int lv,
+        bool count_bing_num = true, bool isExNum = false)
     {
         if (base_Create<XFightObject>(sid, isGood, x, z, lv, isSP: !count_bing_num) is not { } soldier) return null;
         soldier.isExNum = isExNum;
