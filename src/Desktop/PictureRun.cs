@@ -41,6 +41,8 @@ sealed class PictureRun(GameWindow window, FrameView view)
         if (subject == "game") Scenes.Load(XGameConsts.k_loading_scene);
         else if (subject == "territory")
         {
+            Device.Now = Device.Now;                                // a clock that was set runs with the frames, and so do the marches
+            Device.Seed(1);                                         // the outposts are at the same places in every run
             Scenes.Load(XGameConsts.k_loading_scene);
             SamplePlayer.Late.Enter();
             TerritoryPreviews.TerritoryMap();

@@ -40,6 +40,12 @@ public sealed class ShippedTablesTests
     [InlineData("SattributeData.buildings", "15", "buildings/tower>obstacles/rock", "res: 'prefabs/obstacles/rock' has no part 'rotate/dead'")]
     [InlineData("SattributeData.scenery", "301", "obstacles/rock>obstacles/ruin", "res: 'prefabs/obstacles/ruin' is larger than 2 x 2 cells")]
     [InlineData("SLangugeImageData", "军械库", null, "the game shows '军械库', which has no picture")]
+    [InlineData("S4XRegionData", "007", null, "region 007 has no row in S4XRegionData")]
+    [InlineData("S4XConfigData", "1", "3,014>3,019", "two countries start in region '019'")]
+    [InlineData("S4XOutpostData", "1", "o8>o9", "the map has no outpost position 'o9'")]
+    [InlineData("S4XSectionData", "72", "73>71", "its sections run in a circle")]
+    [InlineData("S4XSectionData", "11", "10,1|>999,1|", "perk 999 has no row, and would end the list")]
+    [InlineData("SBasisLvData", "1_10", "36>100", "cd_per leaves no time for a troop")]
     public void A_broken_row_is_found(string table, string line, string? instead, string fault)
     {
         var files = TestData.Shipped();

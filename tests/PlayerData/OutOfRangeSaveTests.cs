@@ -35,9 +35,9 @@ public sealed class OutOfRangeSaveTests
     public void A_cut_territory_record_has_its_four_bases_and_a_default_queue()
     {
         using var game = TestGame.Start();
-        for (int length = 1; length < TerritoryTests.k_full.Length; length++)
+        for (int length = 1; length < TerritoryRecordTests.k_full.Length; length++)
         {
-            XSave.instance.SetString("4x", TerritoryTests.k_full[..length]);
+            XSave.instance.SetString("4x", TerritoryRecordTests.k_full[..length]);
             var record = X4X.Load();
             Assert.Equal(["1", "2", "3", "4"], record.bases.Keys.Order());
             Assert.Contains(record.queues, queue => queue.isdefault == 1);

@@ -16,6 +16,13 @@ sealed class DivisorsAreAboveZero : IDataCheck
         (typeof(SDotlvTable), [nameof(SDotlvTable.interval)]),
         (typeof(SCircleTable), [nameof(SCircleTable.radius)]),
         (typeof(SShopBoxLvTable), [nameof(SShopBoxLvTable.exp)]),
+        (typeof(S4XEnemyTable),
+        [
+            nameof(S4XEnemyTable.bing_num), nameof(S4XEnemyTable.march_num), nameof(S4XEnemyTable.bing_growth_cd),
+            nameof(S4XEnemyTable.action_cd_online), nameof(S4XEnemyTable.action_cd_offline),
+        ]),
+        (typeof(SBasisTable), [nameof(SBasisTable.build_price), nameof(SBasisTable.build_cd), nameof(SBasisTable.treat_price), nameof(SBasisTable.treat_cd)]),
+        (typeof(SBasisLvTable), [nameof(SBasisLvTable.cost)]),
     ];
 
     /// <summary>Of whoever walks and shoots.</summary>

@@ -25,6 +25,7 @@ sealed class LevelsRunFromOne : IDataCheck
         (typeof(SLevelTable), [nameof(SLevelTable.lv)]),
         (typeof(SShopBoxLvTable), [nameof(SShopBoxLvTable.lv)]),
         (typeof(SPvpLvTable), [nameof(SPvpLvTable.lv)]),
+        (typeof(SBasisLvTable), [nameof(SBasisLvTable.basis_id), nameof(SBasisLvTable.lv)]),
     ];
 
     public void Run(Tables tables, Action<object, string> report)

@@ -10,14 +10,16 @@ sealed class PerkPicksNeverRunDry : IDataCheck
 {
     public void Run(Tables tables, Action<object, string> report)
     {
-        foreach (var section in tables.Rows<SSectionTable>())
-        {
-            Run(tables, section, section.rouge_show_num, section.rouge_select_num, section.rouge_id_weight_s, report);
-            Run(tables, section, section.rouge_show_num_2, section.rouge_select_num_2, section.rouge_id_weight_s_2, report);
-            Run(tables, section, section.event_kt_rouge_show_num, section.event_kt_rouge_select_num, section.event_kt_rouge_id_weight_s, report);
-        }
+        foreach (var section in tables.Rows<SSectionTable>()) Run(tables, section, report);
         foreach (var stage in tables.Rows<SZombieStageTable>())
             Run(tables, stage, stage.rouge_show_num, stage.rouge_select_num, stage.rouge_id_weight_s, report);
+    }
+
+    public static void Run(Tables tables, SSectionTable section, Action<object, string> report)
+    {
+        Run(tables, section, section.rouge_show_num, section.rouge_select_num, section.rouge_id_weight_s, report);
+        Run(tables, section, section.rouge_show_num_2, section.rouge_select_num_2, section.rouge_id_weight_s_2, report);
+        Run(tables, section, section.event_kt_rouge_show_num, section.event_kt_rouge_select_num, section.event_kt_rouge_id_weight_s, report);
     }
 
     static void Run(Tables tables, object row, int shown, int taken, string list, Action<object, string> report)

@@ -10,6 +10,7 @@ sealed class RewardsCanBeGranted : IDataCheck
         (typeof(SChapterTable), [nameof(SChapterTable.reward)]),
         (typeof(SStageTable), [nameof(SStageTable.reward)]),
         (typeof(SSectionTable), [nameof(SSectionTable.reward)]),
+        (typeof(S4XSectionTable), [nameof(S4XSectionTable.reward)]),
         (typeof(SLevelTable), [nameof(SLevelTable.otherreward)]),
         (typeof(SSignTable), [nameof(SSignTable.reward)]),
         (typeof(STaskTable), [nameof(STaskTable.reward)]),

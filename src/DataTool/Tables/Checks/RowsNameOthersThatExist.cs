@@ -42,6 +42,11 @@ sealed class RowsNameOthersThatExist : IDataCheck
         (typeof(SStageTable), nameof(SStageTable.arrive_purchases_id), typeof(SPurchasesAndroidTable)),
         (typeof(SZombieWeekTable), nameof(SZombieWeekTable.next_week_id), typeof(SZombieWeekTable)),
         (typeof(SZombieWeekTable), nameof(SZombieWeekTable.entry_ids), typeof(SZombieEntryTable)),
+        (typeof(S4XSectionTable), nameof(S4XSectionTable.event_lt_drop_prop), typeof(SItemTable)),
+        (typeof(S4XRegionTable), nameof(S4XRegionTable.section), typeof(S4XSectionTable)),
+        (typeof(S4XEnemyTable), nameof(S4XEnemyTable.bing_id), typeof(SBingZhongTable)),
+        (typeof(SBasisTable), nameof(SBasisTable.bing_id), typeof(SBingZhongTable)),
+        (typeof(SBasisLvTable), nameof(SBasisLvTable.basis_id), typeof(SBasisTable)),
     ];
 
     public void Run(Tables tables, Action<object, string> report)

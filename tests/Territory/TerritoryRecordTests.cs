@@ -1,6 +1,6 @@
 namespace Convoy.Tests;
 
-public sealed class TerritoryTests : PlayerTest
+public sealed class TerritoryRecordTests : PlayerTest
 {
     const string k_fresh =
         "4|0|0|1|0|0|||||||0|0|2|0|0|||||||0|0|3|0|0|||||||0|0|4|0|0|||||||||0|0|0|1|0|1||||0|0|0|0||||0|0||0|0||||||||||0|0|1";
@@ -11,7 +11,7 @@ public sealed class TerritoryTests : PlayerTest
         "2|0|001|21|3|001,002|002|9|1|0|001|005|1710057700000|21|4|1|0|001|p1|1710057800000|0|0|7|004|8|30|004|||1|7|004|002|1710057650000|8|6|0|1710057000000|1710056000000|" +
         "1|p2|21|12|1710050000000|2|1|1|005|0_001_005_0||0|0|0|0||||0|1710059000|1710057590000|12|006|21,8|10,1|300|900|24|2|400|21|3|50|5|True|i1|2|7|3|1|1|2.5";
 
-    public TerritoryTests()
+    public TerritoryRecordTests()
     {
         Lay(new S4XRegionTable { id = "006", section = 11 });
         Lay(new S4XSectionTable { id = 11, next = 12 }, new() { id = 12 });
