@@ -6,7 +6,7 @@ public sealed class TerritoryVisit : Component
     /// <summary>Call it in the lobby, and again after every battle, because a new scene starts with the map hidden.</summary>
     public static void Begin()
     {
-        Hand.WaitUntil(() => XMainUi.self != null && !XUIManager.IsAnyPopUpOn());
+        Hand.WaitUntil(() => XMainUi.self != null && !XLoadingMgr.Instance.isAnyLoadingOn());
         if (XX4xMainUi.instance != null) return;
         Hand.Wait(.1f);                                             // a new lobby opens its tab in its first frame
         XMainUi.Show(XMainUi.guanka);

@@ -44,7 +44,7 @@ public sealed class ShippedTablesTests
     [InlineData("S4XConfigData", "1", "3,014>3,019", "two countries start in region '019'")]
     [InlineData("S4XOutpostData", "1", "o8>o9", "the map has no outpost position 'o9'")]
     [InlineData("S4XSectionData", "72", "73>71", "its sections run in a circle")]
-    [InlineData("S4XSectionData", "11", "10,1|>999,1|", "perk 999 has no row, and would end the list")]
+    [InlineData("S4XSectionData", "11", "map_camp>map_gone", "there is no map 'Static/Maps/map_gone'")]
     [InlineData("SBasisLvData", "1_10", "36>100", "cd_per leaves no time for a troop")]
     public void A_broken_row_is_found(string table, string line, string? instead, string fault)
     {

@@ -61,13 +61,14 @@ public sealed class TerritoryPlayTests : TerritoryMapTest
         Assert.Equal((15, 0, 73), (Record.freebings["8"], Record.bases["4"].bings.Count, Army));
 
         // Choosing a tab leaves the map. The next day it shows what the AI countries have taken.
-        Tap("army");
+        Tap("tabs/store");
+        Assert.False(Map.IsOnline);
         int held = AiRegions().Count;
         Skip(20 * 3600);
         Assert.Equal(held, AiRegions().Count);
         X4XController.actionBigSave();
         X4XController.actionLoad4X();
-        SampleBattle.Reload();
+        XMainGame.instance.ToMain(null, false, XMainUi.store);      // the battle tab would open the new day's pop-ups
         TerritoryVisit.Begin();
         Assert.True(AiRegions().Count > held);
         Assert.All(AiRegions(), region => Assert.Equal(X4XController.actionRegionState(region).country_id, View.RegionDataS[region].owner));

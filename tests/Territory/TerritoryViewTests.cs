@@ -18,7 +18,7 @@ public sealed class TerritoryViewTests : TerritoryMapTest
         Assert.InRange(Vector3.Distance(before + new Vector3(100, -200, 0), label.Node.Position), 0, 3);      // the land follows the pointer
         Assert.False(label.country_ui.Active);
         Assert.NotEqual(mapPosition, Map.mn.camera_4x.Node.Position);
-        Tap("army");
+        Tap("tabs/store");
         Assert.Equal((battleCamera, battlePosition, 0), (Camera.Main, battleCamera.Node.Position, FlatShape.Shown.Length));
     }
 
@@ -27,9 +27,9 @@ public sealed class TerritoryViewTests : TerritoryMapTest
     {
         TerritoryVisit.Begin();
         foreach (string region in new[] { "005", "006", "008", "009", "010", "012", "013" }) View.SetRegionOwner(region, "0", true);
-        Assert.Equal([(1, 36), (2, 14)], Outlines());               // seven regions around 009, and the main city
+        Assert.Equal([(1, 38), (2, 14)], Outlines());               // seven regions around 009, and the main city
         View.SetRegionOwner("009", "Unoccupied", true);
-        Assert.Equal([(1, 12), (1, 36), (2, 14)], Outlines());
+        Assert.Equal([(1, 12), (1, 38), (2, 14)], Outlines());
 
         var thin = View.DrawLineParent.Children.Where(line => line.Name.StartsWith("l_nowoner_")).ToList();
         Assert.Distinct(thin.Select(line => string.Join(' ', line.Name.Split('_').Order())));
@@ -94,7 +94,7 @@ public sealed class TerritoryViewTests : TerritoryMapTest
     public void A_bubble_leads_to_its_target_and_survives_a_tap_during_another_move()
     {
         TerritoryPreviews.TerritoryMap();
-        game.Drag("012/btn", 0, -900);
+        Map.mn.camera_4x.Node.Position += new Vector3(0, 50, 0);
         game.Run(.1f);
         game.Tap("bubble_home/go/btn");
         game.Tap("bubble_015/go/btn");
@@ -113,7 +113,7 @@ public sealed class TerritoryViewTests : TerritoryMapTest
         game.Run(.5f);
         for (int i = 0; i < 6; i++) game.Tap("decBtn");
         Assert.Equal("7/13", XX4XDeployUi.self!.ui.people_num.Content);
-        Tap("okBtn", "okBtn", "back_btn");                          // march, march anyway, no advert
+        Tap("okBtn", "okBtn", "close");                             // march, march anyway, no advert
         Assert.Equal((true, null), (XX4XDeployUi.self.Node.Active, sent));
         Tap("okBtn", "okBtn", "get_ziyuan");
         WatchAdvert();

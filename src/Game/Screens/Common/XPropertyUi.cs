@@ -14,6 +14,7 @@ public sealed class XPropertyUi : Component
     // What the labels show now.
     long money = -1, diamond = -1, talent = -1, qiyou = -1;
     LastShown<int> freeTroops;
+    LastShown<string?> leaderId;
     LastShown<(int, int)> stamina;
 
     const float k_num_rise = 50, k_num_wait = .3f, k_num_fade = .5f;
@@ -152,8 +153,9 @@ public sealed class XPropertyUi : Component
     {
         int first = int.MaxValue;
         for (int i = 0; i < Data.player_shangzhen_bing_s.Count; i++) first = Math.Min(first, Data.player_shangzhen_bing_s.GetAt(i).Key);
-        if (Data.GetShangzhenBing(first) is { } leader && XStaticMgr.instance.GetSbingzhongTable(leader.sid) is { } row)
-            XUIManager.ShowIcon(ui.playerIcon, row.medium_icon);
+        string? leader = Data.GetShangzhenBing(first)?.sid;
+        if (!leaderId.Changed(leader)) return;
+        if (XStaticMgr.instance.GetSbingzhongTable(leader) is { } row) XUIManager.ShowIcon(ui.playerIcon, row.medium_icon);
         XLanguage.ChangeText(ui.nameText, XGameTexts.k_zhihuiguan);
     }
 }
