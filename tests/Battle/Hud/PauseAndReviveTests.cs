@@ -52,6 +52,24 @@ public sealed class PauseAndReviveTests
     }
 
     [Fact]
+    public void A_territory_battle_leaves_an_interrupted_stage_alone()
+    {
+        using var game = TestGame.Enter();
+        Previews.SamplePlayer.Late.Enter();
+        var campaign = XDataMgr.instance.playerChapter!;
+        (campaign.section, campaign.fightSaveData.tili) = (3, 5);
+        Assert.Equal(0, X4XController.actionDoPvePlayer("001", new() { ["21"] = 30 }));
+        Previews.SampleBattle.Reload();
+        Previews.SampleBattle.Start();
+        Assert.Equal($"{XLanguage.GetText(XGameTexts.k_map_fight_title)} 1/3", Hud.ui.level_text.Content);
+        Assert.True(Hud.cur_game_tili >= XShuZhi.k_game_tili);
+
+        Previews.SampleBattle.GiveUp();
+        Assert.Equal((false, 3), (X4XController.On4XPve, campaign.section));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void A_tutorial_battle_cannot_be_paused()
     {
         using var game = Fight();
