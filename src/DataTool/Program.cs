@@ -1,7 +1,7 @@
 using System.Text;
 using Convoy.DataTool;
 
-// DataTool FOLDER         checks everything authored below the folder and packs tables and maps into Static/; draws out/maps.svg
+// DataTool FOLDER         checks everything authored below the folder and packs tables, maps and figures into Static/; draws out/maps.svg
 // DataTool FOLDER rows    remakes the tables that have a rule first
 // DataTool FOLDER balance prints how strong a normal player and his enemies are, stage by stage
 string folder = args.Length > 0 ? args[0] : "";
@@ -14,6 +14,10 @@ if (!Directory.Exists(folder) || task is not ("" or "rows" or "balance"))
 
 if (task == "rows")
     foreach (var (file, text) in Tables.Made(new DataFolder(folder))) File.WriteAllText(Path.Combine(folder, file), text);
+
+// Tables name the figures, so these are drawn before the checks look for them.
+var authored = new DataFolder(folder);
+foreach (var (path, content) in Figures.Draw(Tables.Read(authored), authored)) Save(Path.Combine(folder, path), content);
 
 var data = new DataFolder(folder);
 var fileFaults = AuthoredFiles.Check(data);

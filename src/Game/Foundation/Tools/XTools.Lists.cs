@@ -2,6 +2,19 @@ namespace Convoy.Game;
 
 public static partial class XTools
 {
+    /// <summary>Sorts a short list in place by a key, without garbage. Equal keys keep their order.</summary>
+    public static void SortStable<T, TKey>(List<T> list, Func<T, TKey> key) where TKey : IComparable<TKey>
+    {
+        for (int i = 1; i < list.Count; i++)
+        {
+            var moving = list[i];
+            var movingKey = key(moving);
+            int at = i;
+            for (; at > 0 && key(list[at - 1]).CompareTo(movingKey) > 0; at--) list[at] = list[at - 1];
+            list[at] = moving;
+        }
+    }
+
     /// <summary>Each element once, at the place of its first occurrence.</summary>
     public static List<T> GetNoDuplicateList<T>(IEnumerable<T> list) => [.. list.Distinct()];
 

@@ -10,8 +10,9 @@ public sealed partial class XRedPoint
 
     public bool IsRedCardActiveBingTalents(string bing_id)
     {
-        foreach (string id in XTalentController.GetBingTalentTable(bing_id))
-            if (IsRedCardActiveBingTalent(id)) return true;
+        var talents = Tables.talentTable?.Rows ?? [];
+        for (int i = 0; i < talents.Count; i++)
+            if (talents[i].bz_id == bing_id && IsRedCardActiveBingTalent(talents[i].id)) return true;
         return false;
     }
 
