@@ -33,10 +33,12 @@ static class Figures
     {
         var wanted = tables.Rows<SBingZhongTable>().Select(row => (row.id, Picture: row.bigger_icon, IsSoldier: true))
             .Concat(tables.Rows<SZaiJuTable>().Select(row => (row.id, Picture: row.icon_super_big, IsSoldier: false)));
+        Log.PrintFrom = LogLevel.Error + 1;
+        ComponentTypes.Register(typeof(XMain).Assembly);
+        Resources.Source = data;
         List<(string, byte[])> files = [];
         foreach (var (id, picture, isSoldier) in wanted.Where(row => row.Picture.StartsWith(Folder, StringComparison.Ordinal)))
         {
-            Resources.Source = data;
             if (Resources.Template(tables.Find<SattributeTable>(id)?.res ?? "") is not { } template) continue;
             files.Add((picture + ".svg", Encoding.UTF8.GetBytes(Draw(template, isSoldier))));
         }
