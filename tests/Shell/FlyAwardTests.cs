@@ -52,9 +52,9 @@ public sealed class FlyAwardTests
         string heard = "";
         var lobby = XMainGame.instance;
         XUIManager.OpenAward(rewards, open => heard += open ? '+' : '-', flying => heard += flying ? '1' : '0', UiLocator.Find("star_btn"));
-        if (XGetAwardUi.self != null)
+        if (XGetAwardUi.self != null || XBingZhongHeChengUi.self != null)
         {
-            game.Run(1);
+            game.Run(2.5f);
             game.Tap("back_btn");
         }
         Assert.Equal((heard.Contains('1'), heard.Count(sign => sign == '1')), (lobby.fly_award, lobby.flyawardTypeS.Count));

@@ -12,6 +12,34 @@ public sealed class RandomHandTests
     public void No_press_leaves_the_game_dead_or_logs_an_error(int seed)
     {
         using var game = TestGame.Enter();
+        Play(game, seed, () => { });
+    }
+
+    [Theory]
+    [InlineData(1, nameof(ArmyPreviews.ArmyWithFragments))]
+    [InlineData(2, nameof(ArmyPreviews.TroopEquipment))]
+    [InlineData(3, nameof(ArmyPreviews.LineUpDrawer))]
+    [InlineData(4, nameof(ArmyPreviews.BigTroopPage))]
+    public void No_press_on_the_army_screens_overdraws_anything_or_melts_what_is_worn(int seed, string preview)
+    {
+        using var game = TestGame.Enter();
+        SamplePlayer.Late.Enter();
+        PreviewCatalog.Open(preview);
+        XMainUi.self!.Node.Active = false;                          // keeps the hand from leaving by the lobby's tabs
+        var data = XDataMgr.instance;
+        Play(game, seed, () =>
+        {
+            Assert.True(data.player!.money >= 0 && data.player_shangzhen_bing_s.Count > 0);
+            foreach (var troop in data.bing_s.Values)
+            {
+                Assert.True(troop.suipian >= 0);
+                Assert.All(troop.equips.Values, uid => Assert.Equal(troop.sid, data.equip!.equips[uid].bing_id));
+            }
+        });
+    }
+
+    static void Play(TestGame game, int seed, Action checkAfterPress)
+    {
         var dice = new Random(seed);
         Vector2 Anywhere() => new Vector2(dice.NextSingle(), dice.NextSingle()) * Engine.Screen.Size;
         for (int i = 0; i < 300; i++)
@@ -23,6 +51,7 @@ public sealed class RandomHandTests
             game.Release();
             game.Run(dice.Next(8) * .1f);
             Assert.True(game.Errors.Count == 0, $"press {i}: {string.Join('\n', game.Errors)}");
+            checkAfterPress();
         }
         game.Run(5);
         Assert.NotNull(XTouch.GetEventSystem());

@@ -6,6 +6,11 @@ public sealed partial class XArmyBingUi
     /// <summary>QualityLow lists the highest quality first, QualityHight the lowest. None asks for a new list.</summary>
     public enum EquipOrder { Quality1, Quality2, Quality3, Quality4, QualityHight, QualityLow, None }
 
+    readonly record struct WornPiece(string Id, int Lv);
+
+    /// <summary>While this stays the same, so does all that equipment gives the troop.</summary>
+    readonly record struct Outfit(WornPiece First, WornPiece Second, WornPiece Third, WornPiece Fourth);
+
     /// <summary>Height of the bar that lies over the lower edge of the list in melt mode.</summary>
     const float k_melt_bar = 178;
 
@@ -18,13 +23,15 @@ public sealed partial class XArmyBingUi
     XArmyBingPosEquipUi[] slots;
     Toggle[] qualityToggles;
     EquipOrder equipQualityOrder = EquipOrder.None, lastequipQualityOrder = EquipOrder.None;
-    LastShown<(string, string, string, string)> shownSuits;
+    LastShown<Outfit> shownSuits;
     LastShown<int> shownPicks;
 
     /// <summary>Selects the equipment half. Kept in a field because the slots are given it in every frame.</summary>
     Action<int, bool> onEmptySlot;
 
     static OrderedMap<string, XEquip> Equips => Data.equip!.equips;
+
+    Outfit WornOutfit => new(Worn(1), Worn(2), Worn(3), Worn(4));
 
     public bool IsSellEquipUI() => ui.sellGo.Active;
 
@@ -50,12 +57,12 @@ public sealed partial class XArmyBingUi
 
     public void UpdatePosEquip()
     {
-        for (int i = 0; i < slots.Length; i++) slots[i].Set(Worn(i + 1), cur_bing_id, i + 1, null, onEmptySlot);
+        for (int i = 0; i < slots.Length; i++) slots[i].Set(Worn(i + 1).Id, cur_bing_id, i + 1, null, onEmptySlot);
     }
 
     public void ShowEquipSuit()
     {
-        if (!shownSuits.Changed((Worn(1), Worn(2), Worn(3), Worn(4)))) return;
+        if (!shownSuits.Changed(WornOutfit)) return;
         var worn = XEquipController_zj.AvtiveEquipSuitEntrys(cur_bing_id, isReplace: false);
         if (worn.ret != 0) return;
         for (int i = 0; i < XStaticIdS.k_equip_suit_ids.Length; i++)
@@ -68,8 +75,9 @@ public sealed partial class XArmyBingUi
     }
 
     /// <summary>The piece in a slot of the open troop; empty unless the piece also names the troop as its wearer.</summary>
-    string Worn(int pos) =>
-        Data.GetBing(cur_bing_id)?.equips.Get(pos, "") is { } uid && Equips.GetValueOrDefault(uid)?.bing_id == cur_bing_id ? uid : "";
+    WornPiece Worn(int pos) =>
+        Equips.GetValueOrDefault(Data.GetBing(cur_bing_id)?.equips.Get(pos, "") ?? "") is { } piece && piece.bing_id == cur_bing_id
+            ? new(piece.id, piece.lv) : new("", 0);
 
     // The list. It is sorted only on request, so that a piece stays in its place while it is raised or put on.
 

@@ -10,7 +10,7 @@ public sealed partial class XArmyBingUi
     LastShown<string> shownTroop, shownTalents;
     LastShown<(string id, int lv, int fragments, int isUnlocked, int isActivated, bool? lacksMoney)> shownState;
     LastShown<(long, long, long)> shownStones;
-    LastShown<(string id, TroopStats stats)> shownStats;
+    LastShown<(string id, int lv, Outfit outfit)> shownStats;
 
     /// <summary>A locked troop shows what it will be like at first.</summary>
     int ShownLevel => Data.GetBing(cur_bing_id) is { isUnlocked: > 0 } troop ? troop.lv : 1;
@@ -71,8 +71,8 @@ public sealed partial class XArmyBingUi
 
     public void UpdateCardAttr()
     {
-        var stats = TroopStats.Equipped(cur_bing_id, ShownLevel);
-        if (shownStats.Changed((cur_bing_id, stats))) bingattrS.Show(cur_bing_id, AttrTexts.Troop(cur_bing_id, stats));
+        if (!shownStats.Changed((cur_bing_id, ShownLevel, WornOutfit))) return;
+        bingattrS.Show(cur_bing_id, AttrTexts.Troop(cur_bing_id, TroopStats.Equipped(cur_bing_id, ShownLevel)));
     }
 
     public void UpdateCardKangXing() => bingkangxingS.Show(cur_bing_id);

@@ -14,15 +14,15 @@ public static class AttrTexts
     {
         if (Tables.GetSbingzhongTable(id) is not { } troop || Tables.GetSattributeTabl(id) is not { } unit) return [];
         return Lines(XStaticTypeS.k_yangcheng_bing_attr_type,
-            Rounded(stats.Life), $"{troop.tili}", $"{troop.num}", Rounded(stats.Damage), FireRate(unit),
-            $"{stats.Clip}", Plain(stats.ReloadSeconds), Plain(troop.car_cd), Accuracy(unit), Plain(unit.attack_distance));
+            Amount(stats.Life), $"{stats.Energy}", $"{troop.num}", Amount(stats.Damage), FireRate(stats.ShotSeconds), $"{stats.Clip}",
+            Plain(stats.ReloadSeconds), Rounded(stats.DeploySeconds), Percent(stats.Accuracy), Plain(unit.attack_distance));
     }
 
     public static List<AttrLine> Vehicle(string id, int lv)
     {
         if (Tables.GetZaiJuLv(id, lv) is not { } level || Tables.GetSattributeTabl(id) is not { } unit) return [];
         return Lines(XStaticTypeS.k_zaiju_attr_type,
-            Amount(level.life), Amount(level.damage), Plain(unit.attack_distance), Accuracy(unit), FireRate(unit));
+            Amount(level.life), Amount(level.damage), Plain(unit.attack_distance), Percent(unit.accuracy), FireRate(unit.attack_cd));
     }
 
     /// <summary>Only the attributes that the item has.</summary>
@@ -82,11 +82,11 @@ public static class AttrTexts
 
     static float Round(float number) => MathF.Round(number, 2, MidpointRounding.AwayFromZero);
     static string Rounded(float number) => XLanguage.FloatToUnit(Round(number), 2);
-    static string Accuracy(SattributeTable unit) => Plain(unit.accuracy * 100) + "%";
+    static string Percent(float share) => Plain(Round(share * 100)) + "%";
 
-    static string FireRate(SattributeTable unit)
+    static string FireRate(float shotSeconds)
     {
-        string rate = unit.attack_cd > 0 ? (1 / unit.attack_cd).ToString("F2", CultureInfo.InvariantCulture) : Plain(unit.attack_cd);
+        string rate = shotSeconds > 0 ? (1 / shotSeconds).ToString("F2", CultureInfo.InvariantCulture) : Plain(shotSeconds);
         return $"{rate}/{XLanguage.GetText(XGameTexts.k_time_s)}";
     }
 }

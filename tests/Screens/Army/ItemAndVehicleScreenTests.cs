@@ -1,0 +1,68 @@
+namespace Convoy.Tests;
+
+/// <summary>The tabs of items and vehicles, and the two large pages.</summary>
+public sealed class ItemAndVehicleScreenTests : ArmyTest
+{
+    [Fact]
+    public void Item_cards_show_their_own_item_after_a_level_has_sorted_them_again()
+    {
+        (Data.GetItem("i2")!.lv, Data.GetItem("i3")!.lv, Data.playerItemS!.suipian, Data.player!.money) = (2, 3, 999, 99999);
+        ArmyPreviews.ArmyItems();
+        string[] Cards() => [.. XArmyUi.self!.ui.itemGo.GetAllBelow<ItemCardPropUi>().Select(card => card.lv_text.Content)];
+        Assert.Equal(["Smoke\nLv. 3", "Missile\nLv. 2", "", "", ""], Cards());
+        Tap("item_i2/actions/below_top/lvupBtn", "ok_btn");
+        Assert.Equal(["Missile\nLv. 3", "Smoke\nLv. 3", "", "", ""], Cards());
+    }
+
+    [Fact]
+    public void An_item_page_keeps_no_row_of_the_item_before()
+    {
+        ArmyPreviews.ItemPage();
+        var tab = XArmyUi.self!.ui.itemGo;
+        Assert.Contains("Paratrooper level 1", Rows(tab));
+        Assert.Equal("3-4 to unlock", TextOf("locked/lock_text"));
+        Tap("showcase/back", "item_i2/btn");
+        Assert.Equal(["Cool-down", "Damage"], Rows(tab).Select(row => row.Split(' ')[0]));
+    }
+
+    [Fact]
+    public void Vehicle_cards_follow_their_vehicle_up_to_the_top_level()
+    {
+        SamplePlayer.Late.Enter();
+        var tank = Data.GetZaiju("25")!;
+        tank.lv = Data.GetZaiju("24")!.lv = Tables.szaijulvTable!.Rows.Max(row => row.level) - 1;
+        (tank.suipian, Data.player!.money) = (999, 999999);
+        ArmyPreviews.ArmyVehicles();
+        Tap("vehicle_25/actions/below_top/lvupBtn", "ok_btn");
+        Assert.Equal([($"Tank\nLv. {tank.lv}", true), ($"Assault Car\nLv. {tank.lv - 1}", false)],
+            XArmyUi.self!.Node.GetAllBelow<ZaiJuCardUi>().Select(card => (card.lvText.Content, card.maxlvGo.Active)));
+        Tap("vehicle_25/btn");
+        Assert.True(Shows("unlocked/top_level") && !Shows("raise"));
+    }
+
+    [Fact]
+    public void The_large_troop_page_selects_what_a_card_shows_after_a_recruit_has_moved_it()
+    {
+        foreach (string id in new[] { medic, "110" }) XBingController.actionUnlock(id);
+        Data.GetBing(medic)!.suipian = 10;
+        bool isBack = false;
+        XBigBingZhongUi.Open(() => isBack = true);
+        game.Run(.2f);
+        Tap("troop_9/btn", "card_hecheng_btn");
+        game.Run(2.2f);
+        Tap("back_btn", "troop_110/btn");
+        Assert.Equal((1, "Surgeon"), (Data.GetBing(medic)!.isActivated, TextOf("card_title_text")));
+        Tap("close_btn");
+        Assert.True(isBack);
+    }
+
+    [Fact]
+    public void The_large_item_page_raises_an_item_and_shows_the_lock_of_another()
+    {
+        (Data.playerItemS!.suipian, Data.player!.money) = (999, 99999);
+        XBigPropUi.Open(null);
+        game.Run(.2f);
+        Tap("card_lvup_btn", "ok_btn", "item_i1/btn");
+        Assert.Equal((2, "2-2 to unlock"), (Data.GetItem("i2")!.lv, TextOf("card_need_lock")));
+    }
+}
