@@ -33,7 +33,7 @@ public sealed class LevelUpDialogTests : ArmyTest
         Assert.False(Shows("ok_btn"));
         Tap("ad_btn");
         player.money += gainedMeanwhile;
-        WATCH
+        WatchAdvert();
         Assert.Equal((2, Math.Max(0, 1 + gainedMeanwhile - price), 1), (troop.lv, player.money, player.bq_money_num));
         Assert.Null(XComLvUpUi.self);
     }
@@ -53,7 +53,7 @@ public sealed class LevelUpDialogTests : ArmyTest
     public void Changes_have_their_sign_and_unit_and_no_change_has_no_text()
     {
         XStaticMgr.instance = new();
-        PlayerTest.Lay(
+        Lay(
             new SItemlvTable { id = "x_1", cd_time = 12.5f, damage = 1000, item_time = 3 },
             new SItemlvTable { id = "x_2", cd_time = 12.1f, damage = 2200, item_time = 3 },
             new SItemlvTable { id = "y_1", item_time = 3 }, new SItemlvTable { id = "y_2", item_time = 3.5f });

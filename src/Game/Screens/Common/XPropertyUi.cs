@@ -13,6 +13,8 @@ public sealed class XPropertyUi : Component
 
     // What the labels show now.
     long money = -1, diamond = -1, talent = -1, qiyou = -1;
+    LastShown<string> talentTroop;
+    int stoneKind;
     LastShown<int> freeTroops;
     LastShown<string?> leaderId;
     LastShown<(int, int)> stamina;
@@ -82,10 +84,15 @@ public sealed class XPropertyUi : Component
     {
         var army = XArmyBingUi.self;
         ui.talentGo.Active = army != null && army.IsBingZhongInfoUI();
-        if (!ui.talentGo.Active || Data.talent is not { } stones || XTalentController.GetBingTalentTable(army!.cur_bing_id) is not [var first, ..]) return;
-        int type = XStaticMgr.instance.GetTalentTable(first)?.type ?? 0;
-        Show(ui.talentText, ref talent, stones.GetStones(type));
-        XUIManager.ShowIcon(ui.talentiocn, type switch
+        if (!ui.talentGo.Active || Data.talent is not { } stones) return;
+        if (talentTroop.Changed(army!.cur_bing_id)) ShowStoneKind(army.cur_bing_id);
+        Show(ui.talentText, ref talent, stones.GetStones(stoneKind));
+    }
+
+    void ShowStoneKind(string bing_id)
+    {
+        stoneKind = XStaticMgr.instance.GetTalentTable(XTalentController.GetBingTalentTable(bing_id).FirstOrDefault())?.type ?? 0;
+        XUIManager.ShowIcon(ui.talentiocn, stoneKind switch
         {
             1 => XGameConsts.k_zichan_small_icons + XStaticTypeS.k_t_talent,
             2 => XGameConsts.k_zichan_small_icons + XStaticTypeS.k_t_talent2,
