@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Text.Json;
 
 namespace Convoy.Game;
@@ -58,7 +57,7 @@ public sealed partial class XStaticMgr
     public string GetKey(IEnumerable<string?> parts) => string.Join('_', parts);
 
     /// <summary>For keys of several parts, <c>$"{id}_{lv}"</c>: they are joined in a borrowed buffer, so that a look-up in the battle makes no text.</summary>
-    static T? Find<T>(ConfigTableBase<T>? table, ref DefaultInterpolatedStringHandler key) where T : class, ITableLoad, new()
+    static T? Find<T>(ConfigTableBase<T>? table, ref RowKey key) where T : class, ITableLoad, new()
     {
         var row = table?.FindRecord(key.Text);
         key.Clear();
