@@ -14,6 +14,7 @@ public static class ChapterMapPreviews
     {
         var at = XDataMgr.instance.playerChapter!;
         XChapterController.actionAttackStage();
-        for (int left = XStaticMgr.instance.GetStageTable(at.chapter, at.stage)!.section_num; left > 0; left--) XChapterController.actionPassSection();
+        for (int left = XStaticMgr.instance.GetStageTable(at.chapter, at.stage)!.section_num; left > 0; left--)
+            XChapterController.actionPassSection();
     }
 }

@@ -32,6 +32,21 @@ public sealed class PatrolScreenTests : LobbyTest
     }
 
     [Fact]
+    public void A_card_tells_its_name_when_it_is_held_until_the_next_press()
+    {
+        OpenAfter(XTime.one_hour);
+        var card = Scenes.FindAll<XunLuoItemUi>()[0];
+        game.Tap("item_btn");
+        Assert.False(card.item_desc.Active);
+        game.Press("item_btn");
+        game.Run(.6f);
+        game.Release();
+        Assert.Equal((true, "金钱"), (card.item_desc.Active, card.item_desc_text.Content));
+        game.Tap("clock");
+        Assert.False(card.item_desc.Active);
+    }
+
+    [Fact]
     public void With_nothing_to_collect_there_is_no_advert_and_the_first_card_comes_while_the_screen_is_open()
     {
         OpenAfter(0);

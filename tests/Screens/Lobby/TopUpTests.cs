@@ -60,7 +60,8 @@ public sealed class TopUpTests : LobbyTest
     [InlineData(2, 30, 3, 10, "no yes ")]
     [InlineData(2, 19, 2, 19, "")]
     [InlineData(5, 30, 5, 30, "")]
-    public void A_ticket_costs_the_price_shown_and_is_only_sold_when_it_fits(int tickets, int diamonds, int ticketsAfter, int diamondsAfter, string told)
+    public void A_ticket_costs_the_price_shown_and_is_only_sold_when_it_fits(int tickets, int diamonds,
+        int ticketsAfter, int diamondsAfter, string told)
     {
         Enter();
         Player.ticket.SetSaved(tickets, XTime.TimeStamp);

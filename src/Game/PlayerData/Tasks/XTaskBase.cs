@@ -176,8 +176,8 @@ public abstract class XTaskBase(string tag)
         t_upgrade_player_tolv => (XDataMgr.instance.player?.lv ?? 0, goal.Number(0)),
         t_upgrade_item_tolv => (XDataMgr.instance.GetItem(goal.Condition(0))?.lv ?? 0, goal.Number(1)),
         t_upgrade_soldier_tolv => (XDataMgr.instance.GetBing(goal.Condition(0))?.lv ?? 0, goal.Number(1)),
-        t_get_quality_soldier => (TroopsOf(goal.Number(0)).Count(), goal.Number(1)),
-        t_upgrade_any_quality_soldier => (TroopsOf(goal.Number(0)).Select(bing => bing.lv).DefaultIfEmpty().Max(), goal.Number(1)),
+        t_get_quality_soldier => (TroopsOf(goal.Number(0)).count, goal.Number(1)),
+        t_upgrade_any_quality_soldier => (TroopsOf(goal.Number(0)).highestLevel, goal.Number(1)),
         t_done_day_task => (XTaskManager.instance.GetDailyFinCount(), goal.Number(1)),
         _ => (0, long.MaxValue),
     };
@@ -189,12 +189,24 @@ public abstract class XTaskBase(string tag)
     /// <param name="name">chapter_stage</param>
     static long StagesUpTo(string name)
     {
-        if (XStrAry.Read<int>(name, "_") is not [var chapter, var stage]) return long.MaxValue;
-        return Enumerable.Range(1, Math.Max(0, chapter - 1)).Sum(i => XStaticMgr.instance.GetChapterTable(i)?.stage_num ?? 0) + stage;
+        int cut = name.IndexOf('_');
+        if (cut < 0 || !int.TryParse(name.AsSpan(0, cut), out int chapter) || !int.TryParse(name.AsSpan(cut + 1), out int stages))
+            return long.MaxValue;
+        for (int i = 1; i < chapter; i++) stages += XStaticMgr.instance.GetChapterTable(i)?.stage_num ?? 0;
+        return stages;
     }
 
-    static IEnumerable<XBing> TroopsOf(long quality) =>
-        from id in XDataMgr.instance.GetActiveBings()
-        where XStaticMgr.instance.GetSbingzhongTable(id)!.quality == quality
-        select XDataMgr.instance.GetBing(id);
+    /// <summary>The recruited troops of a quality. No LINQ: the lobby's badges ask twice a second.</summary>
+    static (int count, int highestLevel) TroopsOf(long quality)
+    {
+        int count = 0, highestLevel = 0;
+        foreach (string id in XDataMgr.instance.playerBingS?.playerbing_s ?? [])
+        {
+            if (XDataMgr.instance.GetBing(id) is not { isActivated: > 0 } bing) continue;
+            if (XStaticMgr.instance.GetSbingzhongTable(id)?.quality != quality) continue;
+            count++;
+            highestLevel = Math.Max(highestLevel, bing.lv);
+        }
+        return (count, highestLevel);
+    }
 }

@@ -16,6 +16,7 @@ static class MapGeometry
     /// <summary>Turns a picture so that its top points along the direction; a zero direction leaves it as it is.</summary>
     public static void Head(this Node picture, Vector3 direction)
     {
-        if (direction.LengthSquared() > .01f) picture.LocalEuler = new Vector3(0, 0, float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y)));
+        if (direction.LengthSquared() > .01f)
+            picture.LocalEuler = new Vector3(0, 0, float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y)));
     }
 }

@@ -18,11 +18,14 @@ public sealed partial class XMainStartUi
         ui.gm_btn.Node.Active = XMainGame.instance.isGM;
         Bind(ui.gm_btn, XImGM.Open);
 
-        XGetZiChanUi.OpenOnClick(ui.zuanshi_btn, player => player.add_diamond_num, XSdkHelper.k_position_zhudong_zuanshi, XStaticTypeS.k_t_diamond, 5);
-        XGetZiChanUi.OpenOnClick(ui.danyao_btn, player => player.add_danyao_num, XSdkHelper.k_position_zhudong_danyao, XStaticTypeS.k_t_danyao, 15);
-        XGetZiChanUi.OpenOnClick(ui.qiyou_btn, player => player.add_qiyou_num, XSdkHelper.k_position_zhudong_qiyou, XStaticTypeS.k_t_qiyou, 15);
-        XGetZiChanUi.OpenOnClick(ui.money_btn, player => player.add_money_num, XSdkHelper.k_position_zhudong_money, XStaticTypeS.k_t_money,
-            XPlayerController.actionGetFreeMoneyNum());
+        XGetZiChanUi.OpenOnClick(ui.zuanshi_btn, player => player.add_diamond_num, XSdkHelper.k_position_zhudong_zuanshi,
+            XStaticTypeS.k_t_diamond, 5);
+        XGetZiChanUi.OpenOnClick(ui.danyao_btn, player => player.add_danyao_num, XSdkHelper.k_position_zhudong_danyao,
+            XStaticTypeS.k_t_danyao, 15);
+        XGetZiChanUi.OpenOnClick(ui.qiyou_btn, player => player.add_qiyou_num, XSdkHelper.k_position_zhudong_qiyou,
+            XStaticTypeS.k_t_qiyou, 15);
+        XGetZiChanUi.OpenOnClick(ui.money_btn, player => player.add_money_num, XSdkHelper.k_position_zhudong_money,
+            XStaticTypeS.k_t_money, XPlayerController.actionGetFreeMoneyNum());
     }
 
     public void OnClickShopPopupGiftDanYao() => XUIManager.PlaySound(XGameConsts.k_page);

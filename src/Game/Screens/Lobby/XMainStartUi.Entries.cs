@@ -16,7 +16,8 @@ public sealed partial class XMainStartUi
     void UpdateEntries()
     {
         ui.xunluo_go.Active = IsTurnedOn(XGameConsts.k_turn_on_patrol);
-        ui.signGo.Active = IsTurnedOn(XGameConsts.k_turn_on_7ri_qiandao) && Data.player is { signin_next_id: <= XPlayerController.k_last_sign_day };
+        ui.signGo.Active = IsTurnedOn(XGameConsts.k_turn_on_7ri_qiandao)
+            && Data.player is { signin_next_id: <= XPlayerController.k_last_sign_day };
         ui.task_go.Active = IsTurnedOn(XGameConsts.k_turn_on_task);
         ui.action_gift_go.Active = IsTurnedOn(XGameConsts.k_turn_on_action_gift) && Data.playerActionGift is { } gift
             && XTime.TimeStamp > gift.begin_dt && XTime.TimeStamp < gift.end_dt;

@@ -18,7 +18,8 @@ public sealed class XXunLuoUi : GameScreen<XXunLuoUi, XunLuoUi>
         Bind(ui.back_btn, Close, XGameConsts.k_back);
         Bind(ui.lingqu_btn, () => Collect(isTwice: false));
         Bind(ui.dou_lingqu_btn, () => Collect(isTwice: true));
-        XSdkHelper.Log_button_show(XSdkHelper.k_position_xunluo_dou_lingqu, XSdkHelper.k_position_type_xunluo, XSdkHelper.k_scene_describe_unkown);
+        XSdkHelper.Log_button_show(XSdkHelper.k_position_xunluo_dou_lingqu, XSdkHelper.k_position_type_xunluo,
+            XSdkHelper.k_scene_describe_unkown);
         XLanguage.ChangeText(ui.award_desc_text, XGameTexts.k_xunluo_ui_guize);
         ui.big_xunluo_time.Content =
             XLanguage.GetText(XGameTexts.k_xunluo_ui_big_timer).Replace("&", $"{XShuZhi.k_patrol_time_max / XTime.one_hour}");

@@ -47,7 +47,7 @@ public sealed class XRedeemBundilUi : GameScreen<XRedeemBundilUi, RedeemBundilUi
         _ => XGameTexts.k_cdkey_tip_error,
     };
 
-    /// <summary>Grants and marks in one step, so that quitting in between can't burn the code. One that expired meanwhile still counts.</summary>
+    /// <summary>Grants and marks in one step, so that quitting can't burn the code. One that expired meanwhile still counts.</summary>
     static void Redeem(string code, string reward)
     {
         if (XPlayerController.IsAddCdkey(code).ret == XPlayerController.k_code_used) return;
