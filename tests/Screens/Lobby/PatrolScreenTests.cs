@@ -34,14 +34,14 @@ public sealed class PatrolScreenTests : LobbyTest
     [Fact]
     public void A_card_tells_its_name_when_it_is_held_until_the_next_press()
     {
-        OpenAfter(XTime.one_hour);
-        var card = Scenes.FindAll<XunLuoItemUi>()[0];
+        OpenAfter(XTime.ten_miniute);
+        var card = Scenes.FindAll<XunLuoItemUi>()[^1];
         game.Tap("item_btn");
         Assert.False(card.item_desc.Active);
         game.Press("item_btn");
         game.Run(.6f);
         game.Release();
-        Assert.Equal((true, "金钱"), (card.item_desc.Active, card.item_desc_text.Content));
+        Assert.Equal((true, "经验"), (card.item_desc.Active, card.item_desc_text.Content));
         game.Tap("clock");
         Assert.False(card.item_desc.Active);
     }
