@@ -54,7 +54,8 @@ public sealed class TerritoryPlayTests : TerritoryMapTest
         Tap("015/btn", "country_ui_btn", "okBtn");
         Arrive();
         Tap("arrive_015/pop/btn");
-        Assert.Equal(("0", 19, 6, 73), (View.RegionDataS["015"].owner, X4XController.actionGetRegionBingNum("015"), Record.bases["4"].bings["8"], Army));
+        Assert.Equal(("0", 19), (View.RegionDataS["015"].owner, X4XController.actionGetRegionBingNum("015")));
+        Assert.Equal((6, 73), (Record.bases["4"].bings["8"], Army));
         Open(XBaseTreatUi.Open("4", null), "confirm");
         Skip(180);
         Open(XBaseTreatUi.Open("4", null), "close");

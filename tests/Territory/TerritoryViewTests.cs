@@ -35,7 +35,8 @@ public sealed class TerritoryViewTests : TerritoryMapTest
         Assert.Distinct(thin.Select(line => string.Join(' ', line.Name.Split('_').Order())));
 
         static IEnumerable<(int Piece, int Points)> Outlines() => View.DrawLineParent.Children
-            .Where(line => line.Name.StartsWith($"r_{Player.name}_")).Select(line => (line.Name[^1] - '0', line.Need<LineRenderer>().Points.Count)).Order();
+            .Where(line => line.Name.StartsWith($"r_{Player.name}_"))
+            .Select(line => (line.Name[^1] - '0', line.Need<LineRenderer>().Points.Count)).Order();
     }
 
     [Fact]
@@ -73,7 +74,8 @@ public sealed class TerritoryViewTests : TerritoryMapTest
         Skip(500);
         Assert.Equal(.95f, Progress(), .001f);
 
-        float Progress() => Vector3.Distance(line.line.Points[0], line.show.Position) / Vector3.Distance(line.line.Points[0], line.line_no_pass.Points[1]);
+        float Progress() =>
+            Vector3.Distance(line.line.Points[0], line.show.Position) / Vector3.Distance(line.line.Points[0], line.line_no_pass.Points[1]);
     }
 
     [Fact]
@@ -94,6 +96,7 @@ public sealed class TerritoryViewTests : TerritoryMapTest
     public void A_bubble_leads_to_its_target_and_survives_a_tap_during_another_move()
     {
         TerritoryPreviews.TerritoryMap();
+        Map.mn.camera_4x.Node.Need<XCameraControlTo2D>().isBanLimit = true;
         Map.mn.camera_4x.Node.Position += new Vector3(0, 50, 0);
         game.Run(.1f);
         game.Tap("bubble_home/go/btn");

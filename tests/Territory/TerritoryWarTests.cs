@@ -36,7 +36,8 @@ public sealed class TerritoryWarTests : TerritoryRulesTest
         if (hasHospital) Build("4");
         actionOccupyRegion("Unoccupied", "7", "3", garrison);
         var result = acitonDoPvpPlayer(March("0", "3", new() { ["8"] = 10, ["10"] = 3 })!);
-        Assert.Equal((region[0] == '0', region, wounded, wounded), (result.is_win, State("3"), Text(result.bings_hurt_add), Text(Map.bases["4"].bings)));
+        Assert.Equal((region[0] == '0', region), (result.is_win, State("3")));
+        Assert.Equal((wounded, wounded), (Text(result.bings_hurt_add), Text(Map.bases["4"].bings)));
         Assert.Empty(Map.Player!.marches);
     }
 

@@ -1,6 +1,6 @@
 namespace Convoy.Previews;
 
-/// <summary>Labels are named after their regions and outposts, so <c>--tap 012/btn --tap 012/country_ui/country_ui_btn</c> orders a march.</summary>
+/// <summary>Labels are named after their regions and outposts: <c>--tap 012/btn --tap country_ui_btn</c> orders a march.</summary>
 public static class TerritoryPreviews
 {
     const string k_player = XStaticIdS.k_4x_country_player;

@@ -8,13 +8,15 @@ sealed class RegionsCanBeFoughtFor : IDataCheck
         foreach (var section in tables.Rows<S4XSectionTable>())
         {
             if (!tables.Maps.ContainsKey(section.map_file)) report(section, $"there is no map '{section.map_file}'");
-            if (section.next > 0 && tables.Find<S4XSectionTable>(section.next) == null) report(section, $"the next section {section.next} has no row");
+            if (section.next > 0 && tables.Find<S4XSectionTable>(section.next) == null)
+                report(section, $"the next section {section.next} has no row");
             PerkPicksNeverRunDry.Run(tables, AsCampaignSection(section), (_, text) => report(section, text));
         }
 
         foreach (var region in tables.Rows<S4XRegionTable>())
         {
-            if (region.difficulty < 1 || region.difficulty > XGameTexts.k_map_difficulty.Length) report(region, "difficulty must be from 1 to 5");
+            if (region.difficulty < 1 || region.difficulty > XGameTexts.k_map_difficulty.Length)
+                report(region, "difficulty must be from 1 to 5");
             if (Resources.Template($"scenes/{region.scene}")?.GetAllBelow<XGameMono>(inactiveToo: true).Count != 1)
                 report(region, $"'{region.scene}' is no battle scene");
 
@@ -22,7 +24,8 @@ sealed class RegionsCanBeFoughtFor : IDataCheck
             for (var section = Section(region.section); section != null && !chain.Contains(section); section = Section(section.next))
                 chain.Add(section);
             if (chain is [.., var last] && chain.Contains(Section(last.next)!)) report(region, "its sections run in a circle");
-            else if (chain.Count != region.section_num) report(region, $"section_num is {region.section_num}, but it has {chain.Count} sections");
+            else if (chain.Count != region.section_num)
+                report(region, $"section_num is {region.section_num}, but it has {chain.Count} sections");
 
             foreach (var (i, section) in chain.Index())
             {

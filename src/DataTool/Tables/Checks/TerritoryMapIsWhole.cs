@@ -20,7 +20,8 @@ sealed class TerritoryMapIsWhole : IDataCheck
         foreach (var row in tables.Rows<S4XRegionTable>())
             if (map.regions_parent.Find(row.id) == null) report(row, $"region {row.id} is not on the map");
 
-        if (tables.Find<S4XOutpostTable>(XShuZhi.k_4x_map_config_id) is not { } outposts) report(FirstLine("S4XOutpostData"), "row 1 is missing");
+        if (tables.Find<S4XOutpostTable>(XShuZhi.k_4x_map_config_id) is not { } outposts)
+            report(FirstLine("S4XOutpostData"), "row 1 is missing");
         else foreach (string name in outposts.poses.Split(','))
             if (map.outposts_parent.Find(name) == null) report(outposts, $"the map has no outpost position '{name}'");
 
@@ -51,7 +52,8 @@ sealed class TerritoryMapIsWhole : IDataCheck
         {
             var corners = region.Get<X4XRegionMono>()?.boundaryPointS ?? [];
             var own = corners.Select((corner, i) => (From: corner, To: corners[(i + 1) % corners.Length])).ToList();
-            if (own.Count < 3 || own.Exists(edge => Vector3.Cross(edge.From.Position - region.Position, edge.To.Position - region.Position).Z <= 0))
+            var middle = region.Position;
+            if (own.Count < 3 || own.Exists(edge => Vector3.Cross(edge.From.Position - middle, edge.To.Position - middle).Z <= 0))
                 report(region, $"the corners of region {region.Name} must run counter-clockwise around its position");
             edges.UnionWith(own);
         }
@@ -67,7 +69,8 @@ sealed class TerritoryMapIsWhole : IDataCheck
         HashSet<string> countries = [], regions = [];
         foreach (var (country, region) in config.EnemyStarts().Prepend((XStaticIdS.k_4x_country_player, config.regions)))
         {
-            if (countries.Count > 0 && tables.Find<S4XEnemyTable>(country) == null) report(config, $"country '{country}' has no row in S4XEnemyData");
+            if (countries.Count > 0 && tables.Find<S4XEnemyTable>(country) == null)
+                report(config, $"country '{country}' has no row in S4XEnemyData");
             if (tables.Find<S4XRegionTable>(region) == null) report(config, $"region '{region}' has no row in S4XRegionData");
             if (!countries.Add(country)) report(config, $"country '{country}' starts twice");
             if (!regions.Add(region)) report(config, $"two countries start in region '{region}'");

@@ -190,7 +190,7 @@ public sealed partial class X4XView
     {
         if (owner == k_player) return XLanguage.GetText(XGameTexts.k_map_zhihuiguan_name);
         if (Tables.Get4XEnemyTable(owner) is not { } row) return XLanguage.GetText(XGameTexts.k_map_other_name);
-        return XLanguage.GetText(XGameTexts.k_zhihuiguan) + row.name.Replace(XGameTexts.k_zhihuiguan, "").Replace(XGameTexts.k_zhihuiguan_hap, "");
+        return OpponentName.Of(row.name);
     }
 
     static string DifficultyName(int difficulty) => XLanguage.GetText(XGameTexts.k_map_difficulty[difficulty - 1]);

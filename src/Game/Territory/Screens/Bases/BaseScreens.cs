@@ -8,6 +8,10 @@ static class BaseScreens
     /// <summary>The player may still get missing money for an advert today.</summary>
     public static bool HasTopUp => XDataMgr.instance.player!.bq_money_num > 0;
 
+    /// <summary>A building that is built, its row, and the row of its level.</summary>
+    public static (X4XBase, SBasisTable, SBasisLvTable) Find(string sid) =>
+        (X4XBasis.Find(sid)!, XStaticMgr.instance.GetBasisTable(sid)!, X4XController.LevelRow(sid)!);
+
     /// <summary>"money/cost" for building or raising a level.</summary>
     public static string LevelPrice(long cost) =>
         TerritoryTexts.Coloured(Money < cost ? XGameColors.k_fight_time_lack : XGameColors.k_zichan_full, XLanguage.LongToUnit(Money, 0))

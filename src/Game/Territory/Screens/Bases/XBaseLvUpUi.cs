@@ -42,7 +42,8 @@ public sealed class XBaseLvUpUi : GameScreen<XBaseLvUpUi, BaseLvUpUi>
 
     void Confirm()
     {
-        if (snbasislv is not null) BaseScreens.AffordLevel(Node, sbasislv.cost, XSdkHelper.k_position_zhudong_base_bingying_lvup_money, LevelUp);
+        if (snbasislv is null) return;
+        BaseScreens.AffordLevel(Node, sbasislv.cost, XSdkHelper.k_position_zhudong_base_bingying_lvup_money, LevelUp);
     }
 
     void LevelUp() => CloseAfter(() => X4XController.actionLvUpBasis(xbase.id, false));

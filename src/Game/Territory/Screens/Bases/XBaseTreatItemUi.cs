@@ -19,7 +19,7 @@ public sealed class XBaseTreatItemUi : Component
     public void Init(string base_id, string bingsid, int count, Action? autoBackCb)
     {
         (BingSid, this.autoBackCb) = (bingsid, autoBackCb);
-        (xbase, sbasis, sbasislv) = (X4XBasis.Find(base_id)!, XStaticMgr.instance.GetBasisTable(base_id)!, X4XController.LevelRow(base_id)!);
+        (xbase, sbasis, sbasislv) = BaseScreens.Find(base_id);
         ui = Node.Need<BaseTreatItemUi>();
         if (XStaticMgr.instance.GetSbingzhongTable(bingsid) is { } troop)
         {

@@ -21,7 +21,7 @@ public sealed class XBaseTreatUi : GameScreen<XBaseTreatUi, BaseTreatUi>
     {
         if (!BaseScreens.Visit(sid)) return null;
         var screen = Create(XGameConsts.k_base_treat_ui, backCb);
-        (screen.xbase, screen.sbasis, screen.sbasislv) = (X4XBasis.Find(sid)!, XStaticMgr.instance.GetBasisTable(sid)!, X4XController.LevelRow(sid)!);
+        (screen.xbase, screen.sbasis, screen.sbasislv) = BaseScreens.Find(sid);
         return screen.Node;
     }
 
