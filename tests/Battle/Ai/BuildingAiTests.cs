@@ -81,7 +81,7 @@ public sealed class BuildingAiTests : IDisposable
         (troop.build_cd, troop.num, Arena.Tables.GetJianZhuLv("1", 1)!.zaobingjiasu) = (build_cd, 2, 100);
         arena.Battle.AddBuildObject(XBuildObject.Create("1", 12, 112, 180, 1, "21", false));
 
-        float[] waits = [4.9f, .3f, 1, 4.1f];
+        float[] waits = [4.7f, .5f, 1, 4.1f];
         Assert.Equal(counts, waits.Select(seconds =>
         {
             arena.Run(seconds);

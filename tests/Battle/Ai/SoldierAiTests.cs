@@ -76,7 +76,9 @@ public sealed class SoldierAiTests : IDisposable
     [InlineData(false)]
     public void Only_a_soldier_who_cannot_walk_shoots_back_and_only_for_a_moment(bool walks)
     {
+        (Arena.Row("21").attack_cd, Arena.Row("21").loading_time) = (.01f, .01f);      // he forgets only between shots
         var attacker = arena.Foe(z: 20);
+        attacker.StartWudi();
         var (soldier, ai) = Soldier(walks: walks);
         Arena.Wound(soldier, 1);                                    // a burn, which has no attacker, must not use up his attention
         Arena.Wound(soldier, 1, attacker);
@@ -91,9 +93,10 @@ public sealed class SoldierAiTests : IDisposable
     {
         var enemy = arena.Foe();
         var (soldier, ai) = Soldier();
+        int rounds = soldier.zidanNum;
         soldier.AddDebuff(XStaticTypeS.k_debuff_type_kesou, 2, 0);
         arena.Run(2);
-        Assert.Equal((null, 10), (ai.ShootObject, soldier.zidanNum));
+        Assert.Equal((null, rounds), (ai.ShootObject, soldier.zidanNum));
         arena.Run(.3f);
         Assert.Same(enemy, ai.ShootObject);
         arena.Battle.isOverIng = true;

@@ -31,6 +31,8 @@ public sealed partial class XItemGame : Component
     /// <summary>Whether releasing now may use the item.</summary>
     public bool isCanAtk { get; private set; }
 
+    public bool IsCanAtk => isCanAtk;
+
     static XCameraControl? cameraControl => BattleController.CameraControl;
 
     protected override void Awake() => instance = this;

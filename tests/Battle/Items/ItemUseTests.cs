@@ -4,7 +4,7 @@ using static Convoy.Previews.Staging;
 namespace Convoy.Tests;
 
 /// <summary>Items are used as a player does it: with the pointer, through the HUD of a real battle.</summary>
-public sealed class ItemTests : IDisposable
+public sealed class ItemUseTests : IDisposable
 {
     const float x = 12.5f, z = 82;
 
