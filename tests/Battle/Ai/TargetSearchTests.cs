@@ -8,7 +8,8 @@ public sealed class TargetSearchTests : IDisposable
 
     public void Dispose() => arena.Dispose();
 
-    static XBaseObject? Enemy(float range, params List<XBaseObject> skipped) => XMapFinder.findBaseObject(false, null, Arena.Middle, range, skipped);
+    static XBaseObject? Enemy(float range, params List<XBaseObject> skipped) =>
+        XMapFinder.findBaseObject(false, null, Arena.Middle, range, skipped);
 
     [Fact]
     public void The_first_listed_enemy_in_range_wins_and_height_does_not_count()

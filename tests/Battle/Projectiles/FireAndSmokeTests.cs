@@ -55,7 +55,8 @@ public sealed class FireAndSmokeTests : IDisposable
     [InlineData(false)]
     public void Smoke_makes_all_but_flamethrowers_cough_while_they_are_in_it(bool isNeutral)
     {
-        XBaseObject[] units = [arena.Foe(z: 0), arena.Foe("102", x: 2, z: 0), arena.Own(x: -2), arena.Building("3", 5, 0), arena.Building("4", -5, 0)];
+        XBaseObject[] units =
+            [arena.Foe(z: 0), arena.Foe("102", x: 2, z: 0), arena.Own(x: -2), arena.Building("3", 5, 0), arena.Building("4", -5, 0)];
         XYanWuDanZiDan.Create(Arena.Middle, Arena.Middle + Vector3.UnitZ, 5, "i3", true, isNeutral);
         arena.Run(1);
         Assert.Equal([true, false, isNeutral, true, false], units.Select(unit => unit.debuff.cur == XStaticTypeS.k_debuff_type_kesou));

@@ -40,7 +40,8 @@ public sealed partial class XFightObjectAI
 
     void CheckRunSpObject(bool thenLookAgain)
     {
-        if (!XGameConsts.k_person_sp_tar.Contains(person.sdata.id) || isShootObject || isDoSpObject || IsRunObject || !person.IsCanRun()) return;
+        if (!XGameConsts.k_person_sp_tar.Contains(person.sdata.id)) return;
+        if (isShootObject || isDoSpObject || IsRunObject || !person.IsCanRun()) return;
         var target = spObject;
         if (!isRunSpObject)
         {

@@ -40,7 +40,10 @@ public static class XItemArmy
     static void CreateKongJiangS(Vector3 around, SItemlvTable level)
     {
         foreach (var cell in XMapFinder.GetNoBuildPosS(around, k_spread_x, k_spread_z, level.num))
-            XKongJiangObject.Create(true, XStaticIdS.k_obj_id_tuji_man, level.lv, cell.X, cell.Z, XShaiZi.Range(-k_max_heading, k_max_heading));
+        {
+            int heading = XShaiZi.Range(-k_max_heading, k_max_heading);
+            XKongJiangObject.Create(true, XStaticIdS.k_obj_id_tuji_man, level.lv, cell.X, cell.Z, heading);
+        }
     }
 
     static void CreateKongJiangSDie(Vector3 around, string sid)

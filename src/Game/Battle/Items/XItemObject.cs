@@ -38,7 +38,8 @@ public class XItemObject : Component
     protected virtual bool MayFollow() => true;
 
     /// <summary>The nearest point at which the item may be used.</summary>
-    protected virtual Vector3 CheckPos(Vector3 pos) => pos with { X = Math.Clamp(pos.X, XGameConsts.item_edgeXmin, XGameConsts.item_edgeXmax) };
+    protected virtual Vector3 CheckPos(Vector3 pos) =>
+        pos with { X = Math.Clamp(pos.X, XGameConsts.item_edgeXmin, XGameConsts.item_edgeXmax) };
 
     void FollowMove()
     {

@@ -50,14 +50,14 @@ public abstract class ArcProjectile : Projectile
         PaoWu(shot.from.Y, way.Length());
     }
 
-    /// <summary>Sets gravity and upward speed so that the flight ends on the ground. Longer throws get less gravity and fly flatter.</summary>
+    /// <summary>Sets gravity and upward speed so that the flight ends on the ground. Longer throws fly flatter.</summary>
     protected virtual void PaoWu(float height, float distance)
     {
         if (source.unit != null) g *= MathF.Pow(XGameConsts.k_liudan_g_param, distance - source.unit.sdata_attack_distance);
         speed.Y = (g / 2 * bullet_flying_time * bullet_flying_time - height) / bullet_flying_time;
     }
 
-    /// <summary>Widens a blast by the talent of the troop that owns the weapon and, for the player's soldiers, by the zombie week's bonus.</summary>
+    /// <summary>Widens a blast by a troop's talent and, for the player's soldiers, by the zombie week's bonus.</summary>
     protected void Widen(XZidanAoeObject? blast, string troopId, int talent)
     {
         if (blast == null) return;

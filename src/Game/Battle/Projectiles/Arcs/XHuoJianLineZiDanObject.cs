@@ -24,7 +24,7 @@ public sealed class XHuoJianLineZiDanObject : ArcProjectile
     protected override void Explode()
     {
         if (!hitStructure && source.TalentOf(k_obj_id_huojian_man, k_talent_23_mabidilei).Roll())
-            XTrapZidanObject.Create(Node.Position with { Y = 0 }, k_obj_id_mine_mabi, XGameConsts.k_zidan_res_mine_mabi, source.isGood, source);
+            XTrapZidanObject.Create(Node.Position with { Y = 0 }, k_obj_id_mine_mabi, XGameConsts.k_zidan_res_mine_mabi, isGood, source);
         Widen(XHuoJianZiDan.Create(isGood, Node.Position, atk, atk_per, source), k_obj_id_huojian_man, k_talent_23_huolituijin);
         if (sdata.id == k_zombie_zidan_guntou_id && source.unit.IsAlive()) source.unit.SimDead();
     }

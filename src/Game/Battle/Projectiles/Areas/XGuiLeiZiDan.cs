@@ -19,7 +19,8 @@ public sealed class XGuiLeiZiDan : DebuffArea
         Impact.Explode(to with { Y = k_effect_height }, XGameConsts.k_guilei_atk_effect, XGameConsts.k_dianci);
         if (!needExplode) return area;
         Impact.Explode(to, explodeRes);
-        if (damage > 0) XZidanAoeObject.Create(k_guilei_bomb_zidan_id, isGood, to, damage, damage_per, Impact.Named(k_obj_id_guileipao, source));
+        if (damage > 0)
+            XZidanAoeObject.Create(k_guilei_bomb_zidan_id, isGood, to, damage, damage_per, Impact.Named(k_obj_id_guileipao, source));
         return area;
     }
 

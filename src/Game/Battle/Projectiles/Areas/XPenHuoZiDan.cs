@@ -84,7 +84,7 @@ public sealed class XPenHuoZiDan : Projectile
     {
         var talent = source.TalentOf(k_obj_id_penhuo_man, k_talent_102_yanxin);
         if (!talent.IsActive || XStaticMgr.instance.GetDotlvTable(k_dot_jiaotu_burn, source.lv) is not { } burn) return;
-        XZidanAddDebuffObject.Create(k_penhuo_jiaotu_zidan_id, source.isGood,
-            Node.Position with { Y = k_strip_height }, to with { Y = k_strip_height }, talent.Value, Node.LocalScale.Z, k_dot_jiaotu_burn, burn);
+        XZidanAddDebuffObject.Create(k_penhuo_jiaotu_zidan_id, source.isGood, Node.Position with { Y = k_strip_height },
+            to with { Y = k_strip_height }, talent.Value, Node.LocalScale.Z, k_dot_jiaotu_burn, burn);
     }
 }

@@ -10,7 +10,8 @@ public sealed class XZidanDotObject : Projectile
 
     float interval;
 
-    public static XZidanDotObject? Create(string zidan_id, bool isGood, Vector3 to, int damage, float damage_per, float interval, in Shooter source)
+    public static XZidanDotObject? Create(
+        string zidan_id, bool isGood, Vector3 to, int damage, float damage_per, float interval, in Shooter source)
     {
         if (Spawn<XZidanDotObject>(zidan_id, isGood, to) is not { } ground) return null;
         (ground.atk, ground.atk_per, ground.interval, ground.source) = (damage, damage_per, interval, source);
