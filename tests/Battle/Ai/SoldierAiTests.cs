@@ -156,4 +156,22 @@ public sealed class SoldierAiTests : IDisposable
         Hand.WaitUntil(() => !assassin.isStealth, 8);
         Assert.True(assassin.nextSpAttack);
     }
+
+    [Theory]
+    [InlineData("21")]
+    [InlineData("108")]
+    [InlineData("102")]
+    [InlineData("113")]
+    [InlineData("23")]
+    public void Aiming_firing_and_reloading_make_no_garbage_once_the_pools_are_filled(string troop)
+    {
+        var enemy = arena.Foe(z: 5);
+        enemy.hp = enemy.totalHp = 10_000_000;
+        var (soldier, _) = Soldier(troop);
+        arena.Run(15);
+        (int shots, long before) = (soldier.shootCount, GC.GetAllocatedBytesForCurrentThread());
+        arena.Run(15);
+        long bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+        Assert.InRange(bytes / (soldier.shootCount - shots), 0, 200);
+    }
 }

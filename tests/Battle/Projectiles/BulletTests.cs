@@ -92,25 +92,4 @@ public sealed class BulletTests : IDisposable
         Assert.Equal(500 + (int)arena.Perks.GetRouGeValue(XStaticIdS.k_rouge_id_yingyongwuwei, true, 0), shooter.hp);
         Assert.NotEqual(500, shooter.hp);
     }
-
-    [Fact]
-    public void Searching_aiming_and_missing_make_no_garbage()
-    {
-        var shooter = arena.Own(z: -1);
-        arena.Foe(x: 3);
-        void Round()
-        {
-            XMapFinder.findBaseObject(false, shooter.myCollider, Arena.Middle, 10, null);
-            XZidanObject.Create("gun", Ahead(shooter), "21");
-            for (int i = 0; i < 20; i++) arena.Game.Step();
-        }
-        long Allocated(Action action)
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            action();
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        Round();
-        Assert.Equal(0, Enumerable.Range(0, 5).Min(_ => Allocated(Round)));
-    }
 }

@@ -19,6 +19,7 @@ public sealed class ExplosionTests : IDisposable
         for (int frame = 0; frame < seconds * 60; frame++)
         {
             arena.Game.Step();
+            seen.RemoveWhere(blast => !blast.IsOn);
             foreach (var blast in Scenes.FindAll<XZidanAoeObject>().Where(seen.Add))
                 blasts.Add((blast.Node.Position.Z - Arena.Middle.Z, blast.Node.LocalScale.X));
         }
@@ -33,7 +34,7 @@ public sealed class ExplosionTests : IDisposable
         Hand.WaitUntil(() => inside.Any(enemy => enemy.hp < Arena.Life), .1f);
         for (int struck = 1; struck <= 3; struck++, arena.Game.Step())
             Assert.Equal(struck, inside.Count(enemy => enemy.hp == Arena.Life - 100));
-        Assert.True(blast == null);
+        Assert.False(blast!.IsOn);
         Assert.All(spared, soldier => Assert.Equal(Arena.Life, soldier.hp));
     }
 

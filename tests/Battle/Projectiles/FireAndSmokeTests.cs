@@ -23,7 +23,7 @@ public sealed class FireAndSmokeTests : IDisposable
         var flame = Flame(arena.Own("102"), seconds);
         for (int i = 0; i < (seconds + 1.2f) * rate; i++) arena.Game.Step(1f / rate);
         Assert.Equal(Arena.Life - burns * 100, enemy.hp);
-        Assert.True(flame == null);
+        Assert.False(flame.IsOn);
     }
 
     [Fact]
@@ -34,10 +34,25 @@ public sealed class FireAndSmokeTests : IDisposable
         var flame = Flame(owner, 2);
         Arena.Kill(owner);
         arena.Run(2.5f);
-        Assert.True(flame == null);
+        Assert.False(flame.IsOn);
         Assert.Equal((false, true), (friend.hp < Arena.Life, enemy.hp < Arena.Life));
         arena.Run(1);
         Assert.Equal(0, arena.Count<XZidanAddDebuffObject>());
+    }
+
+    [Fact]
+    public void A_flame_that_is_used_again_burns_for_its_new_owner_whatever_the_old_one_does()
+    {
+        Arena.Level("102").dot_id = "";
+        var first = arena.Own("102");
+        var flame = first.penHuoZiDan = Flame(first, 1);
+        arena.Run(2.1f);
+        var enemy = arena.Foe(z: 4);
+        Assert.Same(flame, Flame(arena.Own("102", x: 3), 1));
+        first.zidanNum = 0;
+        first.AddZidanNum();
+        arena.Run(1.1f);
+        Assert.Equal(Arena.Life - 100, enemy.hp);
     }
 
     [Fact]

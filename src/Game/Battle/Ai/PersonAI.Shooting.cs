@@ -39,9 +39,7 @@ public abstract partial class PersonAI
         iLookAt.target = null;
         person.AnimIdle();
         StandInTheWay(false);
-        if (person.penHuoZiDan == null) return;
-        person.penHuoZiDan.DestroyMySelf();
-        person.penHuoZiDan = null;
+        person.penHuoZiDan.Alive()?.DestroyMySelf();
     }
 
     /// <summary>Drops a shot at an attacker who is forgotten, and stands still while one is remembered.</summary>

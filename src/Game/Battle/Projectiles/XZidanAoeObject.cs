@@ -37,6 +37,8 @@ public sealed class XZidanAoeObject : Projectile
         return true;
     }
 
+    protected override void Reset() => hitS.Clear();
+
     protected override void Fly()
     {
         if (!IsFirstFrame && IsTimeUp && !Hit()) DestroyMySelf();

@@ -3,22 +3,16 @@ using static Convoy.Game.XStaticIdS;
 
 namespace Convoy.Game;
 
-/// <summary>A shot that flies straight. Bullets are the most frequent objects of a battle, so they are pooled by template.</summary>
+/// <summary>A shot that flies straight.</summary>
 public sealed class XZidanObject : Projectile
 {
-    const string k_pool_key = "pool_XZidanObject_";
-
     /// <summary>The share of its damage that a piercing shot keeps behind its first victim.</summary>
     const float k_pierce_share = .5f;
-
-    /// <summary>Pool names by template, so that a shot builds no string.</summary>
-    [KeptAcrossWorlds] static readonly Dictionary<string, string> poolKeys = [];
 
     /// <summary>Victims of a bullet that flies on; it hits each of them once.</summary>
     readonly List<XBaseObject> hitS = [];
 
     XZidanChange change;
-    string poolKey;
 
     /// <summary>It ends at its first victim and at the scenery.</summary>
     bool isOnlyOnce;
@@ -30,22 +24,21 @@ public sealed class XZidanObject : Projectile
 
     public static XZidanObject? Create(string zidan_id, in Shot shot, string fromObjId, bool isOnlyOnce = true, bool isZhongLi = false)
     {
-        if (XStaticMgr.instance.GetZiDan(zidan_id) is not { } row) return null;
         var source = Impact.Named(fromObjId, shot.fromObj);
-        bool freezes = source.TalentOf(k_obj_id_bu_man, k_talent_21_yedanzidan).IsActive;
-        if (Take(freezes ? XGameConsts.k_zidan_res_zidan_yedan : row.zidan_res) is not { } bullet) return null;
-        (bullet.sdata, bullet.source, bullet.isOnlyOnce, bullet.isZhongLi) = (row, source, isOnlyOnce, isZhongLi);
+        string? template = source.TalentOf(k_obj_id_bu_man, k_talent_21_yedanzidan).IsActive ? XGameConsts.k_zidan_res_zidan_yedan : null;
+        if (Spawn<XZidanObject>(zidan_id, shot.isGood, shot.from, template: template) is not { } bullet) return null;
+        (bullet.source, bullet.isOnlyOnce, bullet.isZhongLi) = (source, isOnlyOnce, isZhongLi);
         bullet.Shoot(shot);
         return bullet;
     }
 
-    /// <summary>Returns the bullet to its pool.</summary>
-    public override void DestroyMySelf()
+    protected override void Awake() => change = Node.Add<XZidanChange>();
+
+    protected override void Reset()
     {
-        if (!isFlyIng) return;
-        isFlyIng = false;
-        Node.Active = false;
-        XPoolMgr.instance.Push(poolKey, this);
+        isSpent = hasPierced = false;
+        hitS.Clear();
+        change.Init();
     }
 
     protected override void Fly()
@@ -64,7 +57,6 @@ public sealed class XZidanObject : Projectile
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!isFlyIng) return;
         var victim = Victim(other, []);
         if (victim == null || hitS.Contains(victim))
         {
@@ -85,17 +77,6 @@ public sealed class XZidanObject : Projectile
         else hitS.Add(victim);
     }
 
-    static XZidanObject? Take(string zidan_res)
-    {
-        if (!poolKeys.TryGetValue(zidan_res, out string? key)) poolKeys[zidan_res] = key = k_pool_key + zidan_res;
-        var bullet = XPoolMgr.instance.Pop<XZidanObject>(key);
-        if (bullet != null) return bullet;
-        if (XTools.Clone(zidan_res) is not { } model) return null;
-        bullet = model.Add<XZidanObject>();
-        (bullet.poolKey, bullet.change) = (key, model.Add<XZidanChange>());
-        return bullet;
-    }
-
     /// <summary>The aim point, moved within a disc across the line of fire.</summary>
     static Vector3 SanShe(in Shot shot)
     {
@@ -106,18 +87,12 @@ public sealed class XZidanObject : Projectile
 
     void Shoot(in Shot shot)
     {
-        (isGood, atk, atk_per) = (shot.isGood, shot.damage, shot.damage_per);
-        (flyTime, isFlyIng, isSpent, hasPierced) = (0, true, false, false);
-        hitS.Clear();
-
+        (atk, atk_per) = (shot.damage, shot.damage_per);
         var aim = SanShe(shot);
-        Node.Position = shot.from;
         Node.LookAt(aim);
         float reach = Vector3.Distance(shot.from, aim);
         if (shot.fromObj != null) reach = MathF.Max(reach, shot.fromObj.sdata_attack_distance) + XGameConsts.k_zidan_distance_add;
         bullet_flying_time = reach / sdata.bullet_flying_speed;
-        change.Init();
-        Node.Active = true;
     }
 
     /// <summary>Mines are hit only by items, and by those who were told to fire at them.</summary>

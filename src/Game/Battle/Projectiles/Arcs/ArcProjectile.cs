@@ -6,16 +6,16 @@ namespace Convoy.Game;
 public abstract class ArcProjectile : Projectile
 {
     /// <summary>Gravity.</summary>
-    protected float g = XGameConsts.k_liudan_g;
+    protected float g;
 
     protected Vector3 speed;
 
-    public sealed override void DestroyMySelf()
+    protected override void Reset() => (g, speed) = (XGameConsts.k_liudan_g, Vector3.Zero);
+
+    protected sealed override void OnEnd()
     {
-        if (!isFlyIng) return;
         Explode();
         Impact.Shake(Node);
-        base.DestroyMySelf();
     }
 
     protected abstract void Explode();

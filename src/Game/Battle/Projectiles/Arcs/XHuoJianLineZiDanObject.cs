@@ -5,6 +5,7 @@ namespace Convoy.Game;
 /// <summary>A rocket, or the head that a zombie throws. It explodes at the first enemy that it touches.</summary>
 public sealed class XHuoJianLineZiDanObject : ArcProjectile
 {
+    /// <summary>It ended at a building or a map event, where it leaves no trap.</summary>
     bool hitStructure;
 
     public static XHuoJianLineZiDanObject? Create(string zidan_id, in Shot shot)
@@ -12,6 +13,12 @@ public sealed class XHuoJianLineZiDanObject : ArcProjectile
         var rocket = Spawn<XHuoJianLineZiDanObject>(zidan_id, shot.isGood, shot.from);
         if (rocket != null) rocket.Shoot(shot, rocket.sdata.bullet_flying_speed);
         return rocket;
+    }
+
+    protected override void Reset()
+    {
+        base.Reset();
+        hitStructure = false;
     }
 
     protected override void OnTriggerEnter(Collider other)

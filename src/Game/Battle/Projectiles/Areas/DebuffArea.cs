@@ -9,6 +9,8 @@ public abstract class DebuffArea : Projectile
 
     protected abstract bool Affects(XBaseObject unit);
 
+    protected sealed override void Reset() => hitS.Clear();
+
     protected sealed override void Fly()
     {
         if (!IsFirstFrame && IsTimeUp)

@@ -24,18 +24,25 @@ public sealed class XPenHuoZiDan : Projectile
     {
         if (Spawn<XPenHuoZiDan>(k_penhuo_zidan_id, shot.isGood, shot.from, time) is not { } cone) return null;
         cone.Load(shot);
-        cone.myCollider = cone.Node.Need<Collider>();
         cone.to = shot.to with { Y = shot.from.Y };
         cone.Node.LookAt(cone.to);
         cone.Node.LocalScale = new Vector3(1, 1, size_plus);
         return cone;
     }
 
-    public override void DestroyMySelf()
+    protected override void Awake() => myCollider = Node.Need<Collider>();
+
+    protected override void Reset()
     {
-        if (!isFlyIng) return;
+        (burnCount, myCollider.Enabled) = (0, true);
+        hitS.Clear();
+    }
+
+    protected override void OnEnd()
+    {
+        // Its owner must not put it out again: by then it may be another soldier's.
+        if (source.unit != null && source.unit.penHuoZiDan == this) source.unit.penHuoZiDan = null;
         LeaveBurningGround();
-        base.DestroyMySelf();
     }
 
     protected override void Fly()

@@ -19,6 +19,8 @@ public sealed class XZidanDotObject : Projectile
         return ground;
     }
 
+    protected override void Reset() => hitSDot.Clear();
+
     protected override void Fly()
     {
         if (IsTimeUp) DestroyMySelf();
