@@ -4,7 +4,7 @@ namespace Convoy.Game;
 
 /// <summary>
 /// Anything that a weapon or an item puts on the field to hurt or hinder units. It finds its victims through the contacts
-/// of its own trigger, and its template and numbers come from its row. Projectiles are pooled, which saves 5 to 15 KB for
+/// of its own trigger, and its template and numbers come from its row. Projectiles are pooled, which saves 4 to 7 KB for
 /// each grenade, rocket or flame: a reference to one is good only until it ends.
 /// </summary>
 public abstract class Projectile : Component
