@@ -7,9 +7,6 @@ namespace Convoy.Game;
 // The cool-down, the clip, and the attack bonus that a shot carries.
 public abstract partial class XBaseObject
 {
-    /// <summary>The leader zombie's bonus for the rest of the horde.</summary>
-    const float k_horde_atk_bonus = .1f;
-
     /// <summary>A shot between the trigger and the moment at which the animation lets it go.</summary>
     readonly record struct PendingShot(bool IsGood, Node? Muzzle, Vector3 Target, int TargetType, float AtkPer);
 
@@ -39,6 +36,9 @@ public abstract partial class XBaseObject
 
     /// <summary>The unit is reloading.</summary>
     public bool isAddZidanNum => addZidanNumTime > 0;
+
+    /// <summary>While a howler lives, the rest of the horde is faster and hits harder.</summary>
+    protected bool IsDrivenByHowler => !isGood && !Is(k_obj_id_zombie_zz5) && XMapFinder.GetTypeEnemyIsInScene(false, k_obj_id_zombie_zz5);
 
     /// <summary>Pulls the trigger; the projectile leaves a moment later. False during the cool-down and with an empty clip.</summary>
     /// <param name="targetType">The target's unit kind; 0 for a point.</param>
@@ -99,8 +99,7 @@ public abstract partial class XBaseObject
         return bonus;
     }
 
-    public float AtkAddByZombie() =>
-        !isGood && !Is(k_obj_id_zombie_zz5) && XMapFinder.GetTypeEnemyIsInScene(false, k_obj_id_zombie_zz5) ? k_horde_atk_bonus : 0;
+    public float AtkAddByZombie() => IsDrivenByHowler ? XShuZhi.k_corpse_zombie_meinv_atk_plus : 0;
 
     public float GetShootAtkDecPer() => GetShootAtkDecPer_Talent() + GetShootAtkDecPer_Debuff();
     public float GetShootAtkDecPer_Talent() => TalentOf(k_obj_id_bu_man, k_talent_21_yedanzidan).Per + Ignited.Per;

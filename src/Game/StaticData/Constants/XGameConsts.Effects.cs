@@ -28,6 +28,7 @@ public static partial class XGameConsts
     public const string k_effects_atk_plus_effect = "prefabs/effects/atk_plus";
     public const string k_effects_blood_suck_effect = "prefabs/effects/blood_suck";
     public const string k_mine_mabi_atk_effect = "prefabs/effects/mabi_Explosion";
+    public const string k_effects_zombie_grave = "prefabs/effects/zombie_grave";
     public const string k_effects_zombie_shazi_effect = "prefabs/effects/zomibe_shazi_eff";
     public const string k_zidan_res_zidan_yedan = "prefabs/zidan/zidan_yedan";
     public const string k_solider_res_saolei_bio = "prefabs/Soldiers/saolei_bio_blue";

@@ -77,6 +77,8 @@ public static partial class XGameTexts
 
     public const string k_ticket_full = "门票已满";
     public const string k_corpse_ticket_lock_tip = "门票不足";
+    public const string k_corpse_week_place = "本周排名第&名";
+    public const string k_corpse_week_fought = "本周参与奖励";
     public const string k_corpse_fight_title = "生化防线";
 
     // What the tutorial says in the first battles.

@@ -1,18 +1,55 @@
 namespace Convoy.Game;
 
-// TODO: placeholder.
-/// <summary>What the player sees and uses in a battle of the zombie mode.</summary>
+/// <summary>The HUD of the zombie mode: its clock counts up, and its troop cap is the number of posts.</summary>
 public sealed class XZombieFightUi : XFightBaseUi
 {
-    /// <summary>None while the screen is closed.</summary>
+    LastShown<int> shownStage;
+
+    /// <summary>Null outside the mode.</summary>
     public static XZombieFightUi? instance { get; private set; }
 
-    public override int k_good_man_max_num => 0;
+    public override int k_good_man_max_num => Game.PostCount;
 
-    public static void Open() => XUIManager.Open<XZombieFightUi>(XGameConsts.k_zombie_fight_ui);
+    /// <summary>There is no car from which a won item could rise.</summary>
+    protected override Node? ItemSource => null;
 
-    protected override IEnumerable<string> LineUp() => [];
-    protected override void Deploy(string id, int count) { }
-    protected override void RefrshGameTimer() { }
-    protected override void RefrshGameSlider() { }
+    static XGameZombie Game => XGameZombie.instance!;
+
+    public static void Open() => XTools.Clone(XGameConsts.k_zombie_fight_ui)!.Add<XZombieFightUi>();
+
+    public override void Back()
+    {
+        XUIManager.PlaySound(XGameConsts.k_small_clcik);
+        base.Back();
+    }
+
+    protected override void Awake()
+    {
+        if (instance == null) instance = this;
+        base.Awake();
+    }
+
+    /// <summary>The HUD stays as it is during a pick: it does not slide out, and a selected item stays selected.</summary>
+    protected override void Update()
+    {
+        if (!XMainGame.instance.GameIsOverOrIng) base.Update();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+
+    protected override IEnumerable<string> LineUp() => ModeLineUp.Zombie.Troops().OrderBy(slot => slot.Key).Select(slot => slot.Value);
+    protected override void Deploy(string id, int count) => Game.OnCmdCreatePerson(id, count);
+    protected override void RefrshGameTimer() => ShowTime(Game.curStageTime);
+
+    protected override void RefrshGameSlider()
+    {
+        if (!shownStage.Changed(Game.curStage)) return;
+        string stage = Game.IsEndless
+            ? XLanguage.GetText(XGameTexts.k_corpse_fight_title_endless)
+            : $"{Game.curStage}/{XGameZombie.k_last_numbered_stage}";
+        ui.level_text.Content = $"{XLanguage.GetText(XGameTexts.k_corpse_fight_title)}\n{stage}";
+    }
 }

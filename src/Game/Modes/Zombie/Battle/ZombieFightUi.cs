@@ -1,0 +1,4 @@
+namespace Convoy.Game;
+
+/// <summary>Widgets of the HUD of the zombie mode.</summary>
+public sealed class ZombieFightUi : FightUi;
