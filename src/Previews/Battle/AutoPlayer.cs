@@ -4,8 +4,8 @@ using System.Numerics;
 namespace Convoy.Previews;
 
 /// <summary>
-/// Plays a chapter battle with the pointer alone: it takes perks, sends troops, drags items onto the enemy, opens air drops
-/// and keeps the camera on the front. Its choices have their own seed, so they never change the battle's dice.
+/// Plays a chapter battle or a zombie run with the pointer alone: it takes perks, sends troops, drags items onto the enemy,
+/// opens air drops and keeps the camera on the front. Its choices have their own seed, so they never change the battle's dice.
 /// </summary>
 public sealed class AutoPlayer(int seed = 1)
 {
@@ -85,14 +85,14 @@ public sealed class AutoPlayer(int seed = 1)
     {
         if (XRouGeUi.self != null) return Tap(XRouGeUi.self.ui.shouxia_btn.Node) ?? Tap(AnyOf(XRouGeUi.self.ui.item_trans.Children));
         if (XPauseGameUi.self != null) return Tap(XPauseGameUi.self.ui.close_btn.Node);
-        if (XGame.instance.Alive() is not { isOverOrIng: false } battle || XMainFightUi.instance.Alive() is not { } hud) return null;
+        if (BattleController.Current.Alive() is not { isOverOrIng: false } battle || battle.Hud.Alive() is not { } hud) return null;
         if (hud.isItem) return Tap(hud.ui.cancel_btn.Node);
         if (IsErratic && choice.Next(8) == 0) return choice.Next(5) == 0 ? Tap(hud.ui.back_btn.Node) : (AnyPoint(), AnyPoint());
-        return SendTroop(hud) ?? OpenAirDrop(battle) ?? FollowFront(battle) ?? UseItem(battle, hud);
+        return SendTroop(hud) ?? OpenAirDrop(battle) ?? FollowFront(XGame.instance) ?? UseItem(battle, hud);
     }
 
     /// <summary>The troops take turns, so it saves up for an expensive one.</summary>
-    (Vector2, Vector2)? SendTroop(XMainFightUi hud)
+    (Vector2, Vector2)? SendTroop(XFightBaseUi hud)
     {
         if (hud.TroopButtons.Count == 0) return null;
         var button = hud.TroopButtons[nextTroop % hud.TroopButtons.Count];
@@ -101,16 +101,16 @@ public sealed class AutoPlayer(int seed = 1)
         return button.IsReady ? Tap(button.Node) : null;
     }
 
-    static (Vector2, Vector2)? OpenAirDrop(XGame battle)
+    static (Vector2, Vector2)? OpenAirDrop(BattleController battle)
     {
         foreach (var mapEvent in battle.eventObjS)
             if (mapEvent is XEventKongTou { isBanClick: false } && OnField(mapEvent.myTargetV3) is { } point) return (point, point);
         return null;
     }
 
-    static (Vector2, Vector2)? FollowFront(XGame battle)
+    static (Vector2, Vector2)? FollowFront(XGame? battle)
     {
-        if (battle.baseCar == null) return null;
+        if (battle == null || battle.baseCar == null) return null;
         var camera = battle.mn.cameraControl;
         float front = battle.baseCar.Node.Position.Z + look_ahead;
         foreach (var man in battle.goodManS) front = Math.Max(front, man.Node.Position.Z);
@@ -119,15 +119,16 @@ public sealed class AutoPlayer(int seed = 1)
         return (free_ground, free_ground - new Vector2(0, Math.Clamp(way.Z * pan_rate, -longest_pan, longest_pan)));
     }
 
-    (Vector2, Vector2)? UseItem(XGame battle, XMainFightUi hud)
+    (Vector2, Vector2)? UseItem(BattleController battle, XFightBaseUi hud)
     {
         if (!UsesItems || AnyOf(hud.ItemButtons) is not { iscd: false } button || Reach(button.Node) is not { } from) return null;
         return (IsErratic ? AnyPoint() : NearestEnemy(battle)) is { } to ? (from, to) : null;
     }
 
-    /// <summary>The building in view that is nearest to the convoy, on the screen.</summary>
-    static Vector2? NearestEnemy(XGame battle)
+    /// <summary>The nearest enemy building in view, or else the oldest zombie, on the screen.</summary>
+    static Vector2? NearestEnemy(BattleController battle)
     {
+        if (battle == XGameZombie.instance) return battle.badManS.Count > 0 ? OnField(battle.badManS[0].Node.Position) : null;
         Vector2? nearest = null;
         foreach (var build in battle.buildS)
             if (build.mn.isTarget && OnField(build.Node.Position) is { } point && !(nearest?.Y < point.Y)) nearest = point;
