@@ -1,6 +1,6 @@
 namespace Convoy.Bench;
 
-/// <summary>A minute of the campaign's largest fight without a window, played through the HUD. The goal: 0.6 ms and 1 KB a step.</summary>
+/// <summary>The largest fight, for as long as a section can last, played through the HUD. The goals: 0.6 ms and 1 KB a step.</summary>
 public sealed class Battle : IMeasuredRun
 {
     readonly LargestFight fight = new();
@@ -9,7 +9,7 @@ public sealed class Battle : IMeasuredRun
     /// <summary>The armies have met by then.</summary>
     public int WarmUp => 25 * Time.TargetFrameRate;
 
-    public int Steps => 60 * Time.TargetFrameRate;
+    public int Steps => (int)XShuZhi.k_game_max_timer * Time.TargetFrameRate;
 
     public void Prepare()
     {
