@@ -42,6 +42,7 @@ using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
 var screenshot = new Screenshot(options.Screenshot);
 var stats = new FrameStats(options.Measure);
+var warmUp = new WarmUp();
 bool saveFailed = false;
 Device.SeedFromClock();
 Scenes.Load(XGameConsts.k_loading_scene);
@@ -52,6 +53,7 @@ while (window.Listen() && stats.GoesOn(window.ClockSeconds))
 {
     fight?.Act();
     World.Step(window.FrameSeconds, window.ClockSeconds);
+    warmUp.Step();
     sound.Update();
     if (screenshot.DueFile() is { } file) saveFailed = !view.Save(window.Viewport, file);
     else if (window.WantsDrawing || options.Measure is not null) view.Draw(window.Viewport);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Convoy.Desktop;
 
@@ -32,6 +33,10 @@ sealed class StaticParts : IDisposable
 
     readonly Dictionary<(int, int, int), Square> squares = [];
     readonly List<Square> seen = [];
+
+    /// <summary>For each merged area, a sum over its parts and their poses. It tells which areas a change has touched.</summary>
+    Dictionary<(int, int, bool), long> merged = [];
+
     int changes = -1, mergedLayer, near;
 
     public void Gather(ViewProjection eye)
@@ -59,14 +64,29 @@ sealed class StaticParts : IDisposable
 
     public void Dispose() => Clear();
 
+    /// <summary>Only the areas that changed: merging a whole battlefield takes 20 ms, a late frame at each new section.</summary>
     void Merge(ViewProjection eye)
     {
         (changes, mergedLayer) = (SolidModel.StaticChanges, eye.Layer);
-        Clear();
+        var before = merged;
+        merged = [];
         foreach (var part in SolidModel.Shown)
-            if (part.Static && eye.Draws(part) && part.Mesh is { } mesh) Add(part, mesh);
+            if (part.Static && eye.Draws(part) && part.Mesh is { } mesh)
+                CollectionsMarshal.GetValueRefOrAddDefault(merged, AreaOf(part, mesh), out _) +=
+                    HashCode.Combine(mesh, part.Node.ToWorld, part.Accent, part.Cloth);
+        bool Changed((int, int, bool) area) => before.GetValueOrDefault(area) != merged.GetValueOrDefault(area);
+
+        foreach (var ((x, z, layer), one) in squares)
+        {
+            if (!Changed((x, z, one.Large))) continue;
+            one.Mesh?.Dispose();
+            squares.Remove((x, z, layer));
+        }
+        foreach (var part in SolidModel.Shown)
+            if (part.Static && eye.Draws(part) && part.Mesh is { } mesh && Changed(AreaOf(part, mesh))) Add(part, mesh);
         foreach (var one in squares.Values)
         {
+            if (one.Mesh is not null) continue;
             float radius = Vector3.Distance(one.Least, one.Most) / 2;
             var (small, outlined, shading) = (one.Triangles[0], one.Triangles[1], one.Triangles[2]);
             one.Mesh = new GpuMesh(one.Vertices.ToArray(), [.. shading, .. outlined, .. small], radius, shading.Count + outlined.Count, shading.Count);
@@ -77,7 +97,7 @@ sealed class StaticParts : IDisposable
     {
         var pose = part.Node.ToWorld;
         var turn = part.Node.Rotation;
-        var to = At(pose.Translation, mesh.Vertices.Length, mesh.Bounds.Size.Length() / 2 * part.Node.WorldScale.X > large);
+        var to = At(AreaOf(part, mesh), mesh.Vertices.Length);
         int first = to.Vertices.Count;
         uint accent = Pack.Bytes(part.Accent, 1), cloth = Pack.Bytes(part.Cloth, 1);
         foreach (var corner in mesh.Vertices)
@@ -104,10 +124,14 @@ sealed class StaticParts : IDisposable
         }
     }
 
-    /// <summary>The square around a place; a further one where the first is full.</summary>
-    Square At(Vector3 place, int corners, bool isLarge)
+    static (int X, int Z, bool IsLarge) AreaOf(SolidModel part, SolidMesh mesh) =>
+        ((int)MathF.Floor(part.Node.Position.X / square), (int)MathF.Floor(part.Node.Position.Z / square),
+            mesh.Bounds.Size.Length() / 2 * part.Node.WorldScale.X > large);
+
+    /// <summary>The square of an area; a further one where the first is full.</summary>
+    Square At((int, int, bool) area, int corners)
     {
-        var (x, z) = ((int)MathF.Floor(place.X / square), (int)MathF.Floor(place.Z / square));
+        var (x, z, isLarge) = area;
         for (int layer = isLarge ? 1 : 0; ; layer += 2)
         {
             if (!squares.TryGetValue((x, z, layer), out var found)) return squares[(x, z, layer)] = new Square { Large = isLarge };
@@ -127,6 +151,7 @@ sealed class StaticParts : IDisposable
     {
         foreach (var one in squares.Values) one.Mesh?.Dispose();
         squares.Clear();
+        merged.Clear();
         seen.Clear();
     }
 }

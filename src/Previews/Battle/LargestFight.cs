@@ -10,7 +10,7 @@ public sealed class LargestFight(float sectionSeconds = float.MaxValue)
     const int chapter = 6, stage = 2, section = 2;
 
     /// <summary>The camp is drawn for a while first, as it is for a player.</summary>
-    const float camp_seconds = 2;
+    const float camp_seconds = 4;
 
     readonly AutoPlayer player = new();
     double startsAt;
