@@ -67,9 +67,13 @@ static class Figures
         var low = solids.Select(solid => solid.Low).Aggregate(Vector3.Min);
         var high = solids.Select(solid => solid.High).Aggregate(Vector3.Max);
         float scale = MathF.Min(largestScale, (size - 2 * margin) / MathF.Max(high.X - low.X, high.Y - low.Y));
-        float left = Math.Clamp(-size / 2 / scale, high.X - (size - margin) / scale, MathF.Max(low.X - margin / scale, high.X - (size - margin) / scale));
-        string Path(IEnumerable<Vector3[]> shapes, string end) => string.Concat(shapes.Select(shape => "M" + string.Join(' ', shape.Select(point =>
-            string.Create(CultureInfo.InvariantCulture, $"{(point.X - left) * scale:0.#},{size - margin - (point.Y - low.Y) * scale:0.#}"))) + end));
+
+        // The model's origin is in the middle, unless a long weapon would then be cut off.
+        float left = MathF.Min(MathF.Max(-size / 2 / scale, high.X - (size - margin) / scale), low.X - margin / scale);
+        string Point(Vector3 at) =>
+            string.Create(CultureInfo.InvariantCulture, $"{(at.X - left) * scale:0.#},{size - margin - (at.Y - low.Y) * scale:0.#}");
+        string Path(IEnumerable<Vector3[]> shapes, string end) =>
+            string.Concat(shapes.Select(shape => $"M{string.Join(' ', shape.Select(Point))}{end}"));
 
         var svg = new StringBuilder();
         svg.AppendLine($"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {size} {size}">""");

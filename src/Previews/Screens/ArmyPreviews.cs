@@ -77,6 +77,15 @@ public static class ArmyPreviews
     }
 
     [Preview]
+    public static void LevelUpTopUp()
+    {
+        ArmyWithFragments();
+        XDataMgr.instance.player!.money = 0;
+        XBingController.actionSuipian(XStaticIdS.k_obj_id_bu_man, 400, true);
+        ArmyActions.AskLvUp(XComLvUpUi.k_bing, XStaticIdS.k_obj_id_bu_man);
+    }
+
+    [Preview]
     public static void ArmyItems()
     {
         Army();
@@ -111,6 +120,7 @@ public static class ArmyPreviews
     [Preview]
     public static void LineUp()
     {
+        Hand.Wait(.5f);
         Hand.Tap("buzhen_btn");
         Hand.Wait(.5f);
     }

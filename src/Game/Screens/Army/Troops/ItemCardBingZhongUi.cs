@@ -19,6 +19,6 @@ public sealed class ItemCardBingZhongUi : Component
     public Image suipian_icon, suipian_slider, need_card_icon;
     public Text suipian_bmp, need_num;
 
-    /// <summary>Marks: can be recruited, in the line-up, can be raised, selected, new.</summary>
-    public Node hecheng_light_go, shangzhen_go, lvup_go, light_go, rp_go;
+    /// <summary>Marks: can be recruited, in the line-up, can be raised, at the top level, selected, new.</summary>
+    public Node hecheng_light_go, shangzhen_go, lvup_go, max_lv_go, light_go, rp_go;
 }

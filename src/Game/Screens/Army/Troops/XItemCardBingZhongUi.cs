@@ -54,9 +54,12 @@ public sealed class XItemCardBingZhongUi : Component
         ui.need_lv.Content = ArmyTexts.UnlockPoint(row.chapter, row.stage, '\n');
         ui.lv_text.Content = isLocked ? "" : $"{ArmyTexts.Level(isActive ? troop.lv : 1)}\n{XLanguage.GetText(row.name)}";
         ui.hecheng_light_go.Active = ui.hechengBtn.Node.Active = ArmyActions.HasFragmentsToRecruit(ui.id);
+        ui.hechengBtn.Interactable = !isLocked;
 
+        var next = LevelCost.Of(XComLvUpUi.k_bing, ui.id);
+        ui.max_lv_go.Active = next is null;
         if (!isActive) ShowFragments($"{troop.suipian}/{row.activate_suipian}", ArmyTexts.Share(troop.suipian, row.activate_suipian));
-        else if (LevelCost.Of(XComLvUpUi.k_bing, ui.id) is not { } cost) ShowFragments(ArmyTexts.Amount(troop.suipian), 1);
+        else if (next is not { } cost) ShowFragments(ArmyTexts.Amount(troop.suipian), 1);
         else
         {
             ShowFragments(cost.Progress, cost.Share);
