@@ -63,4 +63,22 @@ public sealed class SceneViewTests
         }
         Assert.Empty(window.Game.Errors);
     }
+
+    [Fact]
+    public void A_camera_draws_its_own_layer_with_flat_shapes_in_their_order()
+    {
+        using var window = new TestWindow();
+        var map = new Node("map");
+        new Node("camera", map) { Position = new Vector3(0, 0, -12) }.Add<Camera>().Backdrop = new Colour(0, 0, 1);
+        var line = new Node("line", map).Add<LineRenderer>();
+        (line.Points, line.Width, line.Order, line.Colour) = ([new(-2, 0, 0), new(2, 0, 0)], .5f, 2, new Colour(1, 0, 0));
+        var area = new Node("area", map).Add<FlatArea>();
+        (area.Points, area.Order, area.Colour) = ([new(-1, -1, 0), new(1, -1, 0), new(0, 2, 0)], 1, new Colour(0, 1, 0));
+        XTools.ChangeLayer(map, "4X");
+        var onOtherLayer = Box(new Vector3(0, -2.5f, 0), new Colour(1, 0, 0));
+
+        using var picture = window.Picture();
+        Vector3[] places = [Vector3.Zero, Vector3.UnitY, onOtherLayer.Node.Position];
+        Assert.Equal(["red", "green", "blue"], places.Select(place => Colour(picture, place)));
+    }
 }
