@@ -74,7 +74,7 @@ public sealed class SceneViewTests
         (line.Points, line.Width, line.Order, line.Colour) = ([new(-2, 0, 0), new(2, 0, 0)], .5f, 2, new Colour(1, 0, 0));
         var area = new Node("area", map).Add<FlatArea>();
         (area.Points, area.Order, area.Colour) = ([new(-1, -1, 0), new(1, -1, 0), new(0, 2, 0)], 1, new Colour(0, 1, 0));
-        XTools.ChangeLayer(map, "4X");
+        Game.XTools.ChangeLayer(map, "4X");
         var onOtherLayer = Box(new Vector3(0, -2.5f, 0), new Colour(1, 0, 0));
 
         using var picture = window.Picture();
