@@ -7,7 +7,7 @@ public sealed partial class X4XView : Component, ITerritoryView
 {
     const string k_player = XStaticIdS.k_4x_country_player, k_no_owner = XStaticIdS.K_4x_country_no_owner;
 
-    /// <summary>Woods and mountains. They are not part of the map's template, which is cloned for every battle scene.</summary>
+    /// <summary>Woods, mountains and waves, which no rule reads.</summary>
     const string k_scenery = "prefabs/4X/4XScenery";
 
     public X4XMono mn;
