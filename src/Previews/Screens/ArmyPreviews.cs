@@ -55,10 +55,12 @@ public static class ArmyPreviews
     public static void EquipmentDialog()
     {
         TroopEquipment();
-        string uid = XDataMgr.instance.GetBing(troop)!.equips[3];
+        XEquipController_zj.actionAddEquip("e33");
+        string uid = XDataMgr.instance.equip!.equips.Keys.Last();
+        XEquipController_zj.ShangZhenEquip(uid, troop, 3);
         XEquipController_zj.actionEquipPosToken(25, 3);
         while (XEquipController_zj.EquipLvUp(uid).ret == 0) { }
-        Hand.Tap("pouch");
+        XArmyBingEquipInfoUi.Open(uid, troop, null, null);
         Hand.Wait(.5f);
     }
 
