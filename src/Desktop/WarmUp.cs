@@ -11,7 +11,8 @@ namespace Convoy.Desktop;
 sealed class WarmUp
 {
     const string extension = ".tree";
-    const BindingFlags declared = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+    const BindingFlags declared =
+        BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
     static readonly string[] folders =
         ["XUIs/fight", "prefabs/zidan", "prefabs/effects", "prefabs/item", "prefabs/Soldiers", "prefabs/obstacles", "prefabs/events"];

@@ -95,6 +95,18 @@ public sealed class CampaignFlowTests : IDisposable
         Assert.Equal(104, Battle.mn.cameraControl.GetPos().Z, 1.5f);
     }
 
+    [Fact]
+    public void Smoke_stays_behind_in_its_section()
+    {
+        Start(6, 1);
+        XItemYanwudan.Create(new Vector3(12, 0, 80), "i3");
+        game.Run(.7f);
+        var (area, cloud) = (Scenes.Find<XYanWuDanZiDan>()!, Node.FindActive("smoke_cloud"));
+        Assert.True(area.IsOn && cloud != null);
+        SampleBattle.SkipSection();
+        Assert.True(!area.IsOn && cloud == null);
+    }
+
     [Theory]
     [InlineData("car")]
     [InlineData("both")]

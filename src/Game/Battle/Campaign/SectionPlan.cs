@@ -27,6 +27,7 @@ public sealed record SectionPlan(string scene, string map_file, int build_lv, fl
 
     static SectionPlan OfRegion(X4X map) =>
         Tables.Get4XSectionTable(map.x4x_pve_section) is { } row && Tables.Get4XRegionTable(map.x4x_pve_region) is { } region
-            ? new(region.scene, row.map_file, row.build_lv, row.lv_add_per, row.event_kongtou_time, row.event_lt_drop_prop, region.section == row.id)
+            ? new(region.scene, row.map_file, row.build_lv, row.lv_add_per, row.event_kongtou_time, row.event_lt_drop_prop,
+                region.section == row.id)
             : missing;
 }

@@ -56,6 +56,10 @@ public sealed partial class XGame
     {
         DriveIn();
         DestroyChildren(next_container);
+
+        // Projectiles are in no container, so smoke and burning ground would lie on in the new section.
+        foreach (var projectile in Scenes.FindAll<Projectile>())
+            if (projectile.IsOn) projectile.DestroyMySelf();
         XUpdate.GameSpeed(XGameConsts.k_next_stage_gamespeed);
         this.Later(() =>
         {
@@ -77,7 +81,8 @@ public sealed partial class XGame
         for (int i = 0; i < goodManS.Count; i++)
         {
             float x = area.RandomX(i, start.X), from = area.RandomZ(behind.Z), to = area.RandomZ(start.Z);
-            if (goodManS[i].Alive() is XFightObject man) man.NextStage(new Vector3(x, 0, from), new Vector3(x, 0, to), (to - from) / soldierSpeed);
+            if (goodManS[i].Alive() is XFightObject man)
+                man.NextStage(new Vector3(x, 0, from), new Vector3(x, 0, to), (to - from) / soldierSpeed);
         }
         baseCar.Alive()?.NextStage(behind, start, carSeconds);
         secondCar.Alive()?.NextStage(secondStart + (behind - start), secondStart, carSeconds);

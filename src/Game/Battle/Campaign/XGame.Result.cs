@@ -46,7 +46,8 @@ public sealed partial class XGame
         }
         string rewards = XStaticMgr.instance.Get4XSectionTable(section)?.reward ?? "";
         XPlayerController.actionAddRewardsByRewardString(rewards, true);
-        ShowResult(win, rewards, Campaign.chapter, Campaign.stage, win ? Campaign.section : Campaign.section - 1, () => x4x.DoPveOver(region, win));
+        int won = win ? Campaign.section : Campaign.section - 1;
+        ShowResult(win, rewards, Campaign.chapter, Campaign.stage, won, () => x4x.DoPveOver(region, win));
     }
 
     void SaveFightData()

@@ -39,7 +39,8 @@ public sealed class XFightObjSpawn : Component
         string? path = path_type_res == "" ? null : path_type_res + (path_num > 0 ? path_num : XShaiZi.Range(1, path_num_max + 1));
         var container = BattleController.Current!.cur_container;
         var at = XTools.GetLocalPositionInContainer(off_point, container);
-        var man = XFightObject.Create(path, sid, isGood, at.X, at.Z, XTools.GetLocalRotationInContainer(off_point, container), lv, count_bing_num, isExNum);
+        var rotation = XTools.GetLocalRotationInContainer(off_point, container);
+        var man = XFightObject.Create(path, sid, isGood, at.X, at.Z, rotation, lv, count_bing_num, isExNum);
         man.Alive()?.Node.LookAlong(lookat);
         return man;
     }

@@ -93,7 +93,8 @@ public sealed class XMapMgr
     }
 
     /// <summary>The convoy as it came out of the last won section.</summary>
-    public void InitGoodS(Vector3 beginV3, string carpath, Vector3 beginV3_2, string carpath_2, XPlayerChapter.FightSaveData saved, StartArea area)
+    public void InitGoodS(Vector3 beginV3, string carpath, Vector3 beginV3_2, string carpath_2,
+        XPlayerChapter.FightSaveData saved, StartArea area)
     {
         baseCar = CreateBaseCar(beginV3, carpath);
         baseCar.Alive()?.SetDefaultHp(saved.save_car_life);
@@ -104,7 +105,8 @@ public sealed class XMapMgr
         for (int i = 0; i < count; i++)
         {
             float x = area.RandomX(i, beginV3.X), z = area.RandomZ(beginV3.Z);
-            var man = XFightObject.Create(null, saved.save_ids[i], true, x, z, Quaternion.Identity, saved.save_lvs[i], saved.save_count_bing_nums[i], false);
+            var man = XFightObject.Create(null, saved.save_ids[i], true, x, z, Quaternion.Identity,
+                saved.save_lvs[i], saved.save_count_bing_nums[i], false);
             if (man == null) continue;
             man.SetDefaultHp(saved.save_lifes[i]);
             man.SetDefaultShield(saved.save_shields[i]);

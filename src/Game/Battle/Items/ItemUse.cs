@@ -26,7 +26,9 @@ sealed record ItemUse(SItemTable row, SItemlvTable level, Vector3 point)
     public Node? Show(string effect, float sideways = 0)
     {
         var shown = XTools.CloneEffect(effect, is_hide: false, null);
-        if (shown != null) shown.Position = point + new Vector3(sideways, 0, 0);
+        if (shown == null) return null;
+        shown.SetParent(XMainGame.instance.GameCurContainer);       // so that it goes with its section
+        shown.Position = point + new Vector3(sideways, 0, 0);
         return shown;
     }
 
