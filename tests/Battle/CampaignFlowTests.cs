@@ -3,22 +3,8 @@ using System.Numerics;
 namespace Convoy.Tests;
 
 /// <summary>The road of a stage, from the start button to the result screen and back to the lobby.</summary>
-public sealed class CampaignFlowTests : IDisposable
+public sealed class CampaignFlowTests : CampaignTest
 {
-    readonly MemoryPrefs saves = new();
-    TestGame game;
-
-    public CampaignFlowTests() => game = TestGame.Enter(saves);
-
-    public void Dispose()
-    {
-        string[] errors = [.. game.Errors];
-        game.Dispose();
-        Assert.Empty(errors);
-    }
-
-    static XGame Battle => XGame.instance!;
-    static XMainFightUi Hud => XMainFightUi.instance!;
     static XPlayerChapter Campaign => XDataMgr.instance.playerChapter!;
     static long Money => XDataMgr.instance.player!.money;
 

@@ -3,20 +3,8 @@ using System.Numerics;
 namespace Convoy.Tests;
 
 /// <summary>What a section places, and what its buildings, vehicles and events do apart from fighting.</summary>
-public sealed class FieldTests : IDisposable
+public sealed class FieldTests : CampaignTest
 {
-    readonly TestGame game = TestGame.Enter();
-
-    public void Dispose()
-    {
-        string[] errors = [.. game.Errors];
-        game.Dispose();
-        Assert.Empty(errors);
-    }
-
-    static XGame Battle => XGame.instance!;
-    static XMainFightUi Hud => XMainFightUi.instance!;
-
     /// <summary>A running section in which only the main base is left, and sends nobody.</summary>
     void StartQuietSection()
     {
