@@ -23,7 +23,8 @@ public sealed class TestGame : IDisposable
         Log.PrintFrom = LogLevel.Error;
         Device.Now = DateTime.ParseExact(date, "yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
         Device.Seed(seed);
-        shipped.Init();                                             // once for all tests; who lays other tables makes a fresh one
+        shipped.Init();                                             // once for all tests
+        shipped.Guide3CondsAfterLoad([]);                           // the one thing in it that a game changes
         Game.XStaticMgr.instance = shipped;
         return new TestGame();
     }
@@ -39,6 +40,14 @@ public sealed class TestGame : IDisposable
         Assert.True(Game.XMainGame.instance.isEnter, string.Join("\n", game.Errors));
         Previews.SamplePlayer.SkipSignIn();
         return game;
+    }
+
+    /// <summary>Call it before changing a table or a row: the tables that a game starts with are shared by all tests.</summary>
+    public static void UnshareTables()
+    {
+        if (Game.XStaticMgr.instance != shipped) return;
+        Game.XStaticMgr.instance = new();
+        Game.XStaticMgr.instance.Init();
     }
 
     /// <summary>Errors logged so far, swallowed exceptions among them.</summary>

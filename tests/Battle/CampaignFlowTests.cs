@@ -214,8 +214,6 @@ public sealed class CampaignFlowTests : CampaignTest
         SamplePlayer.Late.Enter();
         var map = XDataMgr.instance.x4x!;
         string field = SectionPlan.Current.map_file;
-        XStaticMgr.instance = new();                                // the shipped tables are shared by all tests
-        XStaticMgr.instance.Init();
         PlayerTest.Lay(new S4XRegionTable { id = "006", section = 11, scene = "haitan" });
         PlayerTest.Lay<S4XSectionTable>(new() { id = 11, next = 12, show_num = 1, map_file = field, build_lv = 2, reward = "金钱,0,0,7" },
             new() { id = 12, show_num = 2, map_file = field, build_lv = 3, reward = "金钱,0,0,50" });

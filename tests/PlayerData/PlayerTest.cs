@@ -21,6 +21,7 @@ public abstract class PlayerTest : IDisposable
 
     protected internal static void Lay<T>(params T[] rows) where T : class, ITableLoad, new()
     {
+        TestGame.UnshareTables();
         var table = new ConfigTableBase<T>();
         table.Load(TableReaderTests.File(rows));
         typeof(XStaticMgr).GetFields().Single(field => field.FieldType == typeof(ConfigTableBase<T>)).SetValue(XStaticMgr.instance, table);
