@@ -123,6 +123,7 @@ public sealed class StoreTests : PlayerTest
         Shop.bing_box_lv = 3;
         Assert.Equal(-1, XShopController.actionGetBingBoxAward("box_bing_1").ret);
         Assert.Equal([0, -1, 0, -1], [XShopController.actionAddBoxKey("box_equip_2", 3), XShopController.actionEquipBoxKey(-4, "box_equip_2"), XShopController.actionEquipBoxKey(-3, "box_equip_2"), XShopController.actionAddBoxKey("box", 1)]);
+        Assert.Equal([0, 0, 0], [XShopController.actionBingBoxKey(1, "box_equip_2"), XShopController.actionUseBoxAd(5), Shop.equip_box_key2]);
     }
 
     [Fact]

@@ -204,4 +204,43 @@ public sealed class TaskTests : PlayerTest
         XGameTask.on_kill_jianzhu("1", true);
         Assert.Equal([2, 1, 2, 1], Counts);
     }
+
+    [Fact]
+    public void Finishing_at_once_moves_the_chain_and_can_pay_at_once()
+    {
+        Lay([.. Day, Task("1_1", "achievement", t_win, "7", next: 2, sp: 1, reward: "金钱,0,0,5"), Task("1_2", "achievement", t_win, "9")]);
+        Tasks.Init();
+        Assert.True(Tasks.liji_fin_task_randsome("daily", "3_1"));
+        Assert.EndsWith("0_4:DOING 3_2:DOING", Shown("daily"));
+        Assert.True(Tasks.liji_getreward_randsome("achievement", "1_1").fin_and_getreward);
+        Assert.False(Tasks.liji_getreward_randsome("achievement", "3_2").fin_and_getreward);
+        Assert.Equal((5, "1_2:DOING", 9), (Data.player!.money, Shown("achievement"), Tasks.get_randsome_needcounts("achievement")!["1_2"]));
+        Assert.Equal(("1|1_2", "0"), (Saved("achievementtchain_s"), Saved("achievementtfresh_timestamp")));
+    }
+
+    [Fact]
+    public void Stored_tasks_that_wait_or_have_an_error_never_count()
+    {
+        Lay(Task("0_1", "weekly", t_win, "1"), Task("0_2", "weekly", t_win, "1"), Task("0_3", "weekly", t_win, "1"));
+        XSave.instance.SetString("weeklytstate", "0_1,0_2,0_3|0,-1,1");
+        XSave.instance.SetInt("weeklytfresh_timestamp", int.MaxValue);
+        Tasks.Init();
+        Do(t_win, "1");
+        Assert.Equal("0_3:FIN 0_1:WAIT", Shown("weekly"));
+        Assert.Equal("0_1,0_2,0_3|0,-1,2", Saved("weeklytstate"));
+    }
+
+    [Fact]
+    public void A_plain_set_draws_its_number_of_tasks_and_caches_them()
+    {
+        Lay([.. Enumerable.Range(0, 5).Select(i => Task($"0_{i}", "event", t_win, "4"))]);
+        var set = new XTaskRandomFreshSome("event", 2);
+        set.Init();
+        Assert.Equal(2, set.get_show_tasks(false).Count);
+        string id = set.GetCacheCurTids()[0];
+        set.do_task(t_win, ["5"]);
+        Assert.Equal((5, 4, TASKSTATE.FIN), (set.GetCacheCount(id), set.GetCacheNeedCount(id), set.GetCacheState(id)));
+        set.RemoveFromCache(id);
+        Assert.Equal((-1, 1), (set.GetCacheCount(id), set.GetCacheCurTids().Count));
+    }
 }

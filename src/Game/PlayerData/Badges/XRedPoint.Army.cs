@@ -15,6 +15,7 @@ public sealed partial class XRedPoint
         red_bing_card.Contains(id)
         || Data.GetBing(id) is { isUnlocked: 1, isActivated: not 1 } bing && Tables.GetSbingzhongTable(id) is { } row && bing.suipian >= row.activate_suipian;
 
+    public bool IsRedPropCard(string id) => IsRedNewPropCard(id);
     public bool IsRedNewPropCard(string id) => red_prop_card.Contains(id);
     public bool IsRedNewZaijuCard(string id) => red_zaiju_card.Contains(id);
 

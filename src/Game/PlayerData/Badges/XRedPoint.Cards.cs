@@ -47,10 +47,13 @@ public sealed partial class XRedPoint
 
     public void UnlockNewBingEquip(string uid, string equip_id)
     {
-        if (XStaticMgr.instance.GetEquipTable(equip_id) is not null) Add(red_bing_equip, uid);
+        if (XStaticMgr.instance.GetEquipTable(equip_id) is not null && !red_bing_equip.Contains(uid)) red_bing_equip.Add(uid);
     }
 
-    public void UnlockNewOutpost(string id) => Add(red_outpost, id);
+    public void UnlockNewOutpost(string id)
+    {
+        if (!red_outpost.Contains(id)) red_outpost.Add(id);
+    }
 
     public void ClickNewBingCard(string id) => Remove(red_bing_card, id);
     public void ClickNewPropCard(string id) => Remove(red_prop_card, id);

@@ -73,14 +73,14 @@ public static partial class XShopController
     }
 
     /// <summary>Uses up the box's open for an advert. The next one takes half a day or a whole one.</summary>
-    /// <param name="box">1 and 2 for troops, 3 and 4 for equipment.</param>
+    /// <param name="box">1 and 2 for troops, 3 and 4 for equipment. Any other changes nothing, and is not refused.</param>
     public static int actionUseBoxAd(int box) => XDataMgr.instance.shop is not { } shop ? -1 : box switch
     {
         1 => UseAd(shop, ref shop.bing_box_ad_count, ref shop.shop_bing_box_times_timestamp, XShuZhi.k_shop_bing_box_refresh_time),
         2 => UseAd(shop, ref shop.bing_box_ad_count2, ref shop.shop_bing_box_times_timestamp2, XShuZhi.k_shop_bing_box_refresh_time2),
         3 => UseAd(shop, ref shop.equip_box_ad_count, ref shop.shop_equip_box_times_timestamp, XShuZhi.k_shop_equip_box_refresh_time),
         4 => UseAd(shop, ref shop.equip_box_ad_count2, ref shop.shop_equip_box_times_timestamp2, XShuZhi.k_shop_equip_box_refresh_time2),
-        _ => -1,
+        _ => Done(shop),
     };
 
     static int UseAd(XShop shop, ref int left, ref int until, int seconds)
@@ -91,21 +91,32 @@ public static partial class XShopController
     }
 
     /// <param name="count">Negative to use them.</param>
-    public static int actionAddBoxKey(string box_id, int count) => XDataMgr.instance.shop is not { } shop ? -1 : box_id switch
+    public static int actionAddBoxKey(string box_id, int count) => box_id switch
     {
-        XStaticIdS.k_shop_bing_suipian_goods => AddKeys(shop, ref shop.bing_box_key, count),
-        XStaticIdS.k_shop_bing_suipian_goods2 => AddKeys(shop, ref shop.bing_box_key2, count),
-        XStaticIdS.k_shop_bing_equip_goods => AddKeys(shop, ref shop.equip_box_key, count),
-        XStaticIdS.k_shop_bing_equip_goods2 => AddKeys(shop, ref shop.equip_box_key2, count),
+        XStaticIdS.k_shop_bing_suipian_goods or XStaticIdS.k_shop_bing_suipian_goods2 => actionBingBoxKey(count, box_id),
+        XStaticIdS.k_shop_bing_equip_goods or XStaticIdS.k_shop_bing_equip_goods2 => actionEquipBoxKey(count, box_id),
         _ => -1,
     };
 
-    public static int actionBingBoxKey(int count, string box_id) => actionAddBoxKey(box_id, count);
-    public static int actionEquipBoxKey(int count, string box_id) => actionAddBoxKey(box_id, count);
+    /// <summary>An id that is not a troop box changes nothing, and is not refused.</summary>
+    public static int actionBingBoxKey(int count, string box_id) => count == 0 || XDataMgr.instance.shop is not { } shop ? -1 : box_id switch
+    {
+        XStaticIdS.k_shop_bing_suipian_goods => AddKeys(shop, ref shop.bing_box_key, count),
+        XStaticIdS.k_shop_bing_suipian_goods2 => AddKeys(shop, ref shop.bing_box_key2, count),
+        _ => Done(shop),
+    };
+
+    /// <summary>An id that is not an equipment box changes nothing, and is not refused.</summary>
+    public static int actionEquipBoxKey(int count, string box_id) => count == 0 || XDataMgr.instance.shop is not { } shop ? -1 : box_id switch
+    {
+        XStaticIdS.k_shop_bing_equip_goods => AddKeys(shop, ref shop.equip_box_key, count),
+        XStaticIdS.k_shop_bing_equip_goods2 => AddKeys(shop, ref shop.equip_box_key2, count),
+        _ => Done(shop),
+    };
 
     static int AddKeys(XShop shop, ref int keys, int count)
     {
-        if (count == 0 || keys + count < 0) return -1;
+        if (keys + count < 0) return -1;
         keys += count;
         return Done(shop);
     }

@@ -10,6 +10,9 @@ public static partial class XShopController
     /// <param name="rewards">By reward type: the least and the most, "1,3".</param>
     public readonly record struct dataLotteryRewardsShow(int ret, OrderedMap<string, string> rewards);
 
+    /// <param name="rews">Entries of a reward string.</param>
+    public readonly record struct dataGoodsRewards(int ret, List<string> rews);
+
     /// <summary>One prize from each pool of the goods. Equal ones become one with the sum of their counts.</summary>
     public static List<string> DrawLotterys(string goods_id, int special_type, string special_id)
     {

@@ -14,6 +14,11 @@ public static class XGameTask
     public static void on_start_section()
     {
         use_items.Clear();
+        use_zaiju_on_start();
+    }
+
+    public static void use_zaiju_on_start()
+    {
         if (XDataMgr.instance.player_shangzhen_zaiju_s.Count > 0) Report(t_use_vehicle);
     }
 
@@ -30,6 +35,11 @@ public static class XGameTask
         if (!use_items.ContainsValue(true)) Report(t_win_no_attack_ability);
         Report(t_win_by_types_soldier, XDataMgr.instance.player_shangzhen_bing_s.Count.ToString(CultureInfo.InvariantCulture));
         Report(t_win);
+        on_win_no_item();
+    }
+
+    public static void on_win_no_item()
+    {
         foreach (var item in XStaticMgr.instance.GetAllItemTable())
             if (!use_items.ContainsKey(item.id)) Report(t_win_no_item, item.id);
     }
@@ -65,6 +75,7 @@ public static class XGameTask
     }
 
     public static void on_open_box() => Report(t_open_box);
+    public static void save() => XTaskManager.instance.save();
 
     /// <summary>For every troop that the player could have taken along and did not.</summary>
     static void on_kill_bing_no_bingzhong()

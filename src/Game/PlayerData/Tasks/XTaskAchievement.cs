@@ -3,7 +3,7 @@ using static Convoy.Game.XTaskStaticS;
 namespace Convoy.Game;
 
 /// <summary>Tasks that last. Some form chains, each of which shows one task at a time; all count from the start.</summary>
-public sealed class XTaskAchievement(string tag) : XTaskBase(tag)
+public sealed class XTaskAchievement(string tag) : XTaskRandomFreshSome(tag, need_count: 0)
 {
     readonly OrderedMap<int, string> tchain_s = [];     // the task that each chain shows
 
@@ -11,14 +11,16 @@ public sealed class XTaskAchievement(string tag) : XTaskBase(tag)
     {
         base.Load();
         tchain_s.Clear();
-        foreach (var (chain, id) in XSave.instance.GetDict<int, string>(tag + "tchain_s") ?? []) tchain_s[chain] = id ?? "";
+        foreach (var (chain, id) in GetDict<int, string>(tag + "tchain_s")) tchain_s[chain] = id ?? "";
     }
 
     public override void Save()
     {
         base.Save();
-        XSave.instance.SetDict(tag + "tchain_s", tchain_s);
+        SetDict(tag + "tchain_s", tchain_s);
     }
+
+    public override bool check_fresh() => false;
 
     /// <summary>Takes up what the table has got since the last start: tasks, and more steps of chains that were at their end.</summary>
     protected override void AfterLoad()
@@ -43,10 +45,5 @@ public sealed class XTaskAchievement(string tag) : XTaskBase(tag)
 
     protected override bool IsShown(TaskGoal goal) => goal.row.chain_id <= 0 || tchain_s.Get(goal.row.chain_id, "") == goal.id;
 
-    protected override string Collect(TaskGoal goal)
-    {
-        base.Collect(goal);
-        if (!IsShown(goal) || goal.NextId == "") return "";
-        return tchain_s[goal.row.chain_id] = goal.NextId;
-    }
+    protected override string MoveChainOn(TaskGoal goal) => !IsShown(goal) || goal.NextId == "" ? "" : tchain_s[goal.row.chain_id] = goal.NextId;
 }

@@ -3,7 +3,7 @@ using static Convoy.Game.XTaskStaticS;
 namespace Convoy.Game;
 
 /// <summary>A set of tasks: what counts for them, which are shown, and what they bring.</summary>
-public abstract class XTaskBase(string tag)
+public abstract partial class XTaskBase(string tag)
 {
     const int get_state_cd = 500;                       // milliseconds from one look at what the player has to the next
 
@@ -16,9 +16,7 @@ public abstract class XTaskBase(string tag)
     protected readonly string tag = tag;
     protected readonly OrderedMap<string, TASKSTATE> tstate = [];       // all tasks of the set
     readonly OrderedMap<string, long> tcount = [];                      // of those that count what is reported
-    readonly OrderedMap<string, long> cache_count = [];                 // how far each one is
     readonly OrderedMap<string, TaskGoal> goals = [];                   // without those that the tables no longer know
-    readonly List<string> cache_cur_tids = [];                          // the shown ones
     long last_get_state_ms;
     Comparison<string>? byState;                        // kept: the badges sort several times a second
     Action? save;
@@ -33,9 +31,9 @@ public abstract class XTaskBase(string tag)
     protected virtual void Load()
     {
         Clear();
-        var counts = XSave.instance.GetDict<string, long>(tag + "tcount") ?? [];
-        foreach (var (id, state) in XSave.instance.GetDict<string, int>(tag + "tstate") ?? [])
-            Add(id, (TASKSTATE)state is TASKSTATE.FIN or TASKSTATE.GETTED ? (TASKSTATE)state : TASKSTATE.DOING, counts.Get(id, 0));
+        var counts = GetDict<string, long>(tag + "tcount");
+        foreach (var (id, state) in GetDict<string, int>(tag + "tstate"))
+            Add(id, Enum.IsDefined((TASKSTATE)state) ? (TASKSTATE)state : TASKSTATE.DOING, counts.Get(id, 0));
     }
 
     protected abstract void AfterLoad();
@@ -44,8 +42,8 @@ public abstract class XTaskBase(string tag)
     {
         OrderedMap<string, int> states = [];
         foreach (var (id, state) in tstate) states[id] = (int)state;
-        XSave.instance.SetDict(tag + "tcount", tcount);
-        XSave.instance.SetDict(tag + "tstate", states);
+        SetDict(tag + "tcount", tcount);
+        SetDict(tag + "tstate", states);
     }
 
     /// <summary>Saves when the store is next used. Writing a set takes 14 KB of strings, too much for every kill.</summary>
@@ -66,7 +64,7 @@ public abstract class XTaskBase(string tag)
             long count = tcount.Get(id, 0) + added;
             tcount[id] = count;
             cache_count[id] = count;
-            if (count >= goal.NeedCount) tstate[id] = TASKSTATE.FIN;
+            if (count >= goal.NeedCount) SetState(id, TASKSTATE.FIN);
             isChanged = true;
         }
         return isChanged;
@@ -86,7 +84,7 @@ public abstract class XTaskBase(string tag)
         return cache_cur_tids;
     }
 
-    int Rank(string id) => tstate[id] switch { TASKSTATE.FIN => 3, TASKSTATE.DOING => 2, _ => 1 };
+    int Rank(string id) => tstate[id] switch { TASKSTATE.FIN => 3, TASKSTATE.DOING => 2, TASKSTATE.GETTED => 1, var other => (int)other };
 
     public OrderedMap<string, TASKSTATE> get_states()
     {
@@ -105,6 +103,9 @@ public abstract class XTaskBase(string tag)
         return cache_count;
     }
 
+    /// <summary>How far the tasks have to get.</summary>
+    public OrderedMap<string, long> get_needcount() => cache_needcount;
+
     /// <summary>Takes the reward of a finished task.</summary>
     /// <param name="log">The caller's note on the claim. The analytics events name the task by its row instead.</param>
     public FinTaskRet dofin_task(string id, string log = "")
@@ -114,49 +115,64 @@ public abstract class XTaskBase(string tag)
         if (tstate[id] != TASKSTATE.FIN) return FinTaskRet.Refused;
         string next = Collect(goal);
         Save();                                         // before the reward, whose save then holds both
-        if (goal.row.reward != "") XPlayerController.actionAddRewardsByRewardString(goal.row.reward, true);
+        give_reward(goal.row.reward, log);
         XSdkHelper.Log_task(tag, id, goal.row.name, goal.row.desc, 1);
         XSdkHelper.Log_mission_claim(id);
         EconomyLog.Gained(goal.row.reward, "任务领奖");
         return new(true, next);
     }
 
-    /// <summary>Finishes a task without its conditions.</summary>
+    /// <summary>Grants a reward string and saves everything.</summary>
+    /// <param name="log">The caller's note; not used.</param>
+    public static void give_reward(string reward, string log)
+    {
+        if (reward != "") XPlayerController.actionAddRewardsByRewardString(reward, true);
+    }
+
+    /// <summary>Finishes a task without its conditions, and moves its chain on.</summary>
     public bool liji_fin_task(string id)
     {
         if (!goals.TryGetValue(id, out var goal)) return false;
-        tstate[id] = TASKSTATE.FIN;
+        SetState(id, TASKSTATE.FIN);
+        MoveChainOn(goal);
         Save();
         return true;
     }
 
-    protected virtual bool IsShown(TaskGoal goal) => true;
+    protected virtual bool IsShown(TaskGoal goal) => tstate[goal.id] != TASKSTATE.ERROR;
+
+    /// <summary>Shows the step after this one, if this is the step that its chain shows.</summary>
+    /// <returns>That step, or "".</returns>
+    protected virtual string MoveChainOn(TaskGoal goal) => "";
 
     /// <summary>Marks the reward as taken.</summary>
     /// <returns>The task of its chain that comes next, or "".</returns>
     protected virtual string Collect(TaskGoal goal)
     {
-        tstate[goal.id] = TASKSTATE.GETTED;
-        return "";
+        SetState(goal.id, TASKSTATE.GETTED);
+        return MoveChainOn(goal);
     }
 
     protected void Clear()
     {
         tstate.Clear();
         tcount.Clear();
-        cache_count.Clear();
+        ClearCache();
         goals.Clear();
         last_get_state_ms = 0;
     }
 
     protected void Add(string id, TASKSTATE state, long count)
     {
-        tstate[id] = state;
+        SetState(id, state);
         cache_count[id] = count;
         if (TaskGoal.Of(id) is not { } goal) return;
         goals[id] = goal;
+        cache_needcount[id] = goal.IsCounted ? goal.NeedCount : Look(goal).need;
         if (goal.IsCounted) tcount[id] = count;
     }
+
+    void SetState(string id, TASKSTATE state) => tstate[id] = cache_state[id] = state;
 
     // Tasks that look at what the player has, instead of counting what he does.
 
@@ -165,7 +181,7 @@ public abstract class XTaskBase(string tag)
         if (goal.IsCounted) return;
         var (cur, need) = Look(goal);
         cache_count[goal.id] = cur;
-        if (tstate[goal.id] is not (TASKSTATE.FIN or TASKSTATE.GETTED)) tstate[goal.id] = cur >= need ? TASKSTATE.FIN : TASKSTATE.DOING;
+        if (tstate[goal.id] is not (TASKSTATE.FIN or TASKSTATE.GETTED)) SetState(goal.id, cur >= need ? TASKSTATE.FIN : TASKSTATE.DOING);
     }
 
     /// <summary>How far the player is, and how far he has to be.</summary>

@@ -14,17 +14,17 @@ public sealed class XTaskDaily(string tag, int need_count) : XTaskRandomFreshSom
     protected override void Load()
     {
         base.Load();
-        tchain = XSave.instance.GetString(tag + "tchain", "");
-        done_daily_task = XSave.instance.GetInt(tag + "done_daily_task", 0);
-        week_timestamp = XSave.instance.GetInt(tag + "week_timestamp", 0);
+        tchain = GetString(tag + "tchain");
+        done_daily_task = GetInt(tag + "done_daily_task");
+        week_timestamp = GetInt(tag + "week_timestamp");
     }
 
     public override void Save()
     {
         base.Save();
-        XSave.instance.SetString(tag + "tchain", tchain);
-        XSave.instance.SetInt(tag + "done_daily_task", done_daily_task);
-        XSave.instance.SetInt(tag + "week_timestamp", week_timestamp);
+        SetString(tag + "tchain", tchain);
+        SetInt(tag + "done_daily_task", done_daily_task);
+        SetInt(tag + "week_timestamp", week_timestamp);
     }
 
     /// <summary>A new week draws once more after its first day did.</summary>
@@ -38,8 +38,6 @@ public sealed class XTaskDaily(string tag, int need_count) : XTaskRandomFreshSom
         return true;
     }
 
-    protected override int NextTime() => XTime.NextDayTime0();
-
     protected override List<STaskTable>? random_new_task()
     {
         var rows = XStaticMgr.instance.GetTaskList(false, tag).ToLookup(row => row.chain_id > 0);
@@ -52,11 +50,12 @@ public sealed class XTaskDaily(string tag, int need_count) : XTaskRandomFreshSom
 
     protected override string Collect(TaskGoal goal)
     {
-        base.Collect(goal);
+        string next = base.Collect(goal);
         if (IsAllFinTask()) done_daily_task++;
-        if (goal.id != tchain || goal.NextId == "") return "";
-        return tchain = goal.NextId;
+        return next;
     }
 
-    bool IsAllFinTask() => tstate.Values.All(state => state is TASKSTATE.FIN or TASKSTATE.GETTED);
+    protected override string MoveChainOn(TaskGoal goal) => goal.id != tchain || goal.NextId == "" ? "" : tchain = goal.NextId;
+
+    public bool IsAllFinTask() => tstate.Values.All(state => state is TASKSTATE.FIN or TASKSTATE.GETTED);
 }

@@ -9,14 +9,26 @@ public sealed class XTaskManager
     public static XTaskManager instance { get; private set; } = new();
 
     /// <summary>Builds the sets when the player's records are there.</summary>
-    public void Init()
+    public void Init() => init_tasks();
+
+    public void init_tasks()
     {
         tasks.Clear();
-        daily = new(XTaskStaticS.tag_daily, XShuZhi.k_task_daily_num);
-        tasks[XTaskStaticS.tag_daily] = daily;
-        tasks[XTaskStaticS.tag_weekly] = new XTaskWeekly(XTaskStaticS.tag_weekly, XShuZhi.k_task_weekly_num);
-        tasks[XTaskStaticS.tag_achievement] = new XTaskAchievement(XTaskStaticS.tag_achievement);
-        foreach (var set in tasks.Values) set.Init();
+        init_task_daily();
+        init_task_weekly();
+        init_task_achievement();
+    }
+
+    public void init_task_daily() => InitSet(XTaskStaticS.tag_daily, tag => daily = new XTaskDaily(tag, XShuZhi.k_task_daily_num));
+    public void init_task_weekly() => InitSet(XTaskStaticS.tag_weekly, tag => new XTaskWeekly(tag, XShuZhi.k_task_weekly_num));
+    public void init_task_achievement() => InitSet(XTaskStaticS.tag_achievement, tag => new XTaskAchievement(tag));
+
+    /// <summary>Nothing to do: <see cref="Init"/> builds all sets at once.</summary>
+    public void update_check_init_task() { }
+
+    public void save()
+    {
+        foreach (var set in tasks.Values) set.Save();
     }
 
     /// <param name="type">XTaskStaticS.t_...</param>
@@ -42,6 +54,9 @@ public sealed class XTaskManager
     /// <summary>How far the tasks of a set are; null without the set.</summary>
     public OrderedMap<string, long>? get_randsome_curcounts(string tag) => tasks.GetValueOrDefault(tag)?.get_curcount();
 
+    /// <summary>How far the tasks of a set have to get; null without the set.</summary>
+    public OrderedMap<string, long>? get_randsome_needcounts(string tag) => tasks.GetValueOrDefault(tag)?.get_needcount();
+
     /// <summary>Takes the reward of a finished task.</summary>
     public XTaskBase.FinTaskRet dofin_task_randsome(string tag, string id, string log = "") =>
         tasks.GetValueOrDefault(tag)?.dofin_task(id, log) ?? XTaskBase.FinTaskRet.Refused;
@@ -49,6 +64,18 @@ public sealed class XTaskManager
     /// <summary>Finishes a task without its conditions.</summary>
     public bool liji_fin_task_randsome(string tag, string id) => tasks.GetValueOrDefault(tag)?.liji_fin_task(id) ?? false;
 
+    /// <summary>Finishes a task without its conditions and takes its reward.</summary>
+    public XTaskBase.FinTaskRet liji_getreward_randsome(string tag, string id, string log = "") =>
+        liji_fin_task_randsome(tag, id) ? dofin_task_randsome(tag, id, log) : XTaskBase.FinTaskRet.Refused;
+
     /// <summary>How often all tasks of a day were done this week.</summary>
     public int GetDailyFinCount() => daily?.done_daily_task ?? 0;
+
+    void InitSet(string tag, Func<string, XTaskBase> create)
+    {
+        if (tasks.ContainsKey(tag)) return;
+        var set = create(tag);
+        set.Init();
+        tasks[tag] = set;
+    }
 }

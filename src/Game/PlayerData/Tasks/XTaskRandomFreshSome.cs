@@ -2,8 +2,8 @@ using static Convoy.Game.XTaskStaticS;
 
 namespace Convoy.Game;
 
-/// <summary>A set that is redrawn from time to time.</summary>
-public abstract class XTaskRandomFreshSome(string tag, int need_count) : XTaskBase(tag)
+/// <summary>A set that is redrawn from time to time: each midnight, unless a subclass says otherwise.</summary>
+public class XTaskRandomFreshSome(string tag, int need_count) : XTaskBase(tag)
 {
     protected readonly int need_count = need_count;     // tasks that are shown at a time
     int tfresh_timestamp;                               // when the next draw is due
@@ -11,7 +11,7 @@ public abstract class XTaskRandomFreshSome(string tag, int need_count) : XTaskBa
     protected override void Load()
     {
         base.Load();
-        tfresh_timestamp = tstate.Count == 0 ? 0 : XSave.instance.GetInt(tag + "tfresh_timestamp", 0);
+        tfresh_timestamp = tstate.Count == 0 ? 0 : GetInt(tag + "tfresh_timestamp");
     }
 
     protected override void AfterLoad() => check_fresh();
@@ -19,7 +19,7 @@ public abstract class XTaskRandomFreshSome(string tag, int need_count) : XTaskBa
     public override void Save()
     {
         base.Save();
-        XSave.instance.SetInt(tag + "tfresh_timestamp", tfresh_timestamp);
+        SetInt(tag + "tfresh_timestamp", tfresh_timestamp);
     }
 
     public override bool check_fresh()
@@ -30,10 +30,10 @@ public abstract class XTaskRandomFreshSome(string tag, int need_count) : XTaskBa
         return true;
     }
 
-    protected abstract int NextTime();
+    protected virtual int NextTime() => XTime.NextDayTime0();
 
     /// <summary>The new tasks; null, and the old ones stay, when the table has too few.</summary>
-    protected abstract List<STaskTable>? random_new_task();
+    protected virtual List<STaskTable>? random_new_task() => XShaiZi.NoRepeatRandom(XStaticMgr.instance.GetTaskList(false, tag), need_count);
 
     protected virtual void fresh_task()
     {
