@@ -33,7 +33,8 @@ public sealed class TestBackend : IWebClient, IDisposable
     public void Post(string address, byte[] body, string contentType, Action<WebReply> done) =>
         Exchange(done, arrived => client.Post(address, body, contentType, arrived));
 
-    public void Get(string address, Action<WebReply> done) => Exchange(done, arrived => client.Get(address, arrived));
+    public void Get(string address, Action<WebReply> done, string? contentType = null) =>
+        Exchange(done, arrived => client.Get(address, arrived, contentType));
 
     void Exchange(Action<WebReply> done, Action<Action<WebReply>> send)
     {

@@ -18,6 +18,17 @@ public sealed class PlacesTests
     }
 
     [Fact]
+    public void Without_a_main_camera_the_named_one_serves_and_a_rectangle_can_be_seen_through_another()
+    {
+        using var game = TestGame.Start();
+        var camera = new Node("Main_Camera").Add<Camera>();
+        camera.Enabled = false;
+        var rect = new Node("board").Add<UiRect>();
+        rect.Node.Position = new Vector3(0, 0, 5);
+        Assert.Equal(0, Vector3.Distance(new(.5f, 1, 5), XTools.Get3DToUIPos(rect, new Vector3(1, 2, 10), camera)), .001f);
+    }
+
+    [Fact]
     public void A_list_scrolls_until_the_item_stands_in_the_middle_or_the_list_ends()
     {
         using var game = TestGame.Start();

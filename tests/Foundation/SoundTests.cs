@@ -134,7 +134,7 @@ public sealed class SoundTests
         XMusic.Play(clip, 1, false);
         game.Run(1.2f);
         Assert.False(Source(XMusic.instance).Playing);
-        XMusic.LoadAndPause(clip, 1, false);
+        XMusic.LoadAndPause(clip, 1, is_res: true, is_fs: false, loop: false);
         game.Run(.5f);
         Assert.Equal((0, false), (XMusic.time, Source(XMusic.instance).Playing));
         XMusic.Resume();

@@ -44,6 +44,7 @@ public sealed class SmallKitTests : IDisposable
     [InlineData(1000000, 0, "976K", "976.562K")]
     [InlineData(1023 * 1024, 0, "1M", "1M")]
     [InlineData(123456789, 0, "117M", "117.737568M")]
+    [InlineData(int.MaxValue, 0, "1G", "1.999999G")]
     [InlineData(700, 20, "700M", "700M")]
     [InlineData(5, -20, "5", "5")]
     public void A_big_number_shows_with_and_without_decimals(int factor, int pow, string whole, string decimals)

@@ -50,11 +50,15 @@ public sealed class FittingTests
         var top = new Node("top", scale.Node);
         top.LocalPosition = new Vector3(0, 900, 0);
         scale.AddTop(top);
+        var camera = new Node("camera").Add<Camera>();
         var canvas = new Node("canvas").Add<Canvas>();
         var scaler = canvas.Node.Add<CanvasScaler>();
         canvas.Node.Add<XUiAdaptForPad>();
         game.Run(.1f);
         Assert.Equal((1140, 0), (top.LocalPosition.Y, scaler.Match));
+        var ahead = camera.WorldToScreen(Vector3.UnitZ);
+        Assert.Equal(400, ahead.Y, .1f);                            // a third of the screen below its middle
+        Assert.Equal(1, camera.ScreenRay(ahead.AsVector2()).Direction.Z, .0001f);
         Engine.Screen.Size = new Vector2(1536, 2048);
         game.Step();
         Assert.Equal(1, scaler.Match);

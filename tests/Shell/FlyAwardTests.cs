@@ -37,6 +37,21 @@ public sealed class FlyAwardTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void A_flight_keeps_to_the_times_that_it_is_given()
+    {
+        using var game = TestGame.Start();
+        XFlyAwardUi.Open(FlyAward.fly_money, false, 2, () => heard.Add("one"), () => heard.Add("over"), 99, true, 0, 0, 0, 100, 100, 0,
+            exclosetime: 1, spread: 10, interval: 0, spreadTIme: .1f, flyTime: .1f, flyInterval: 1);
+        game.Run(1);
+        Assert.Single(Icons());
+        game.Run(1);
+        Assert.Equal(["one"], heard);
+        Assert.Empty(Icons());
+        game.Run(.4f);
+        Assert.Equal(["one", "over"], heard);
+    }
+
     /// <summary>+ and - stand for the screens callback, 1 and 0 for the flights.</summary>
     [Theory]
     [InlineData("金钱,0,0,500|钻石,0,0,20", "11 00")]

@@ -91,16 +91,23 @@ public sealed class ForwarderTests
             }
         }
         game.Step();
+        line.flow = 3;
+        line.SetMaterial(line.material);
         Draw(21);
         Assert.Equal(100, Length(), .1f);
+        Assert.Equal((0, 3), (line.clip, line.flow));
         XUpdate.Pause();
         game.Run(1);
         Assert.Equal(100, Length(), .1f);
+        Assert.Equal(0, line.flow);
         XUpdate.Resume();
         Draw(60);
+        Assert.Equal(1 - Length() / 400, line.clip, .001f);
         Assert.InRange(Length(), 140, 160);
         game.Run(.6f);
         Assert.Equal(0, Length());
+        screen.DestroyNow();
+        Assert.Null(Scenes.Find<XWatch>());
     }
 
     [Fact]

@@ -64,6 +64,26 @@ public sealed class SceneViewTests
         Assert.Empty(window.Game.Errors);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_shifted_lens_draws_where_the_camera_says_and_a_shadow_can_be_switched_off(bool isStatic)
+    {
+        using var window = new TestWindow();
+        new Node("camera") { Position = new Vector3(0, 4, -12), Euler = new Vector3(18, 0, 0) }.Add<Camera>().LensShift = new Vector2(.1f, .2f);
+        new Node("ground").Add<Ground>();
+        var place = Vector3.UnitY;
+        var box = Box(place, new Colour(0, 0, 1));
+        (box.Enabled, box.Static, box.Enabled) = (false, isStatic, true);
+        using var with = window.Picture();
+        box.CastsShadow = false;
+        using var without = window.Picture();
+
+        var shadow = place - Lighting.Now.Sun / Lighting.Now.Sun.Y;
+        Assert.Equal("blue", Colour(without, place));
+        Assert.True(Look(with, shadow).Sum < Look(without, shadow).Sum * .85f);
+    }
+
     [Fact]
     public void A_camera_draws_its_own_layer_with_flat_shapes_in_their_order()
     {

@@ -28,4 +28,14 @@ public sealed class SoundSamplesTests
         Assert.True(faults.Count == 0, string.Join('\n', faults));
         Assert.Empty(game.Errors);
     }
+
+    [Fact]
+    public void Sound_files_are_decoded_at_the_mixer_s_rate()
+    {
+        var wav = RecordingDecoder.Decode(new(SoundFiles.Wav(4000, 1000), ".wav"));
+        Assert.Equal(.5f, (float)wav.Count / Samples.Rate, .01f);
+        Assert.InRange(wav.Data[wav.Data.Length / 2], 990, 1010);
+        Assert.Equal(1.2f, (float)RecordingDecoder.Decode(new(SoundFiles.Mpeg(50), ".mp3")).Count / Samples.Rate, .05f);
+        Assert.Throws<InvalidDataException>(() => RecordingDecoder.Decode(new([1, 2, 3], ".mp3")));
+    }
 }

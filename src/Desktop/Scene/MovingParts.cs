@@ -14,7 +14,7 @@ sealed unsafe class MovingParts : IDisposable
 
     const float flashSeconds = .14f;
 
-    readonly Dictionary<SolidMesh, GpuMesh> meshes = [];
+    readonly Dictionary<SolidMesh, GpuMesh> meshes = [], shadowless = [];
     readonly List<GpuMesh> drawn = [];
     readonly List<SolidMesh> unused = [];
     readonly uint[] buffers = new uint[turns];
@@ -33,7 +33,7 @@ sealed unsafe class MovingParts : IDisposable
             var tint = material?["_Color"] ?? Colour.White;
             if (tint.A < 1 != seeThrough || tint.A <= 0) continue;
 
-            var mesh = Mesh(solids);
+            var mesh = Mesh(solids, part.CastsShadow);
             var pose = part.Node.ToWorld;
             float scale = MathF.Sqrt(MathF.Max(pose.M11 * pose.M11 + pose.M12 * pose.M12 + pose.M13 * pose.M13,
                 pose.M21 * pose.M21 + pose.M22 * pose.M22 + pose.M23 * pose.M23));
@@ -56,7 +56,7 @@ sealed unsafe class MovingParts : IDisposable
     }
 
     /// <summary>Adds one that belongs to no object, such as a puff of smoke.</summary>
-    public ref PartInstance Add(SolidMesh mesh, in Matrix4x4 pose) => ref Add(Mesh(mesh), pose);
+    public ref PartInstance Add(SolidMesh mesh, in Matrix4x4 pose) => ref Add(Mesh(mesh, castsShadow: true), pose);
 
     /// <summary>Hands this frame's instances to the graphics in one piece.</summary>
     public void Upload()
@@ -91,7 +91,7 @@ sealed unsafe class MovingParts : IDisposable
 
     public void Dispose()
     {
-        foreach (var mesh in meshes.Values) mesh.Dispose();
+        foreach (var mesh in meshes.Values.Concat(shadowless.Values)) mesh.Dispose();
         foreach (uint buffer in buffers)
             if (buffer != 0) Rlgl.UnloadVertexBuffer(buffer);
     }
@@ -119,27 +119,35 @@ sealed unsafe class MovingParts : IDisposable
         static float Part(float light) => MathF.Min(1, .55f + light * .45f * 255 / 200);
     }
 
-    GpuMesh Mesh(SolidMesh solids)
+    GpuMesh Mesh(SolidMesh solids, bool castsShadow)
     {
-        if (meshes.TryGetValue(solids, out var mesh)) return mesh;
+        var known = castsShadow ? meshes : shadowless;
+        if (known.TryGetValue(solids, out var mesh)) return mesh;
         var bounds = solids.Bounds;
         float radius = Vector3.Max(Vector3.Abs(bounds.Min), Vector3.Abs(bounds.Max)).Length();
-        return meshes[solids] = new GpuMesh(solids.Vertices, solids.Triangles, radius, solids.Count(Details.Outlined), solids.Count(Details.Shading));
+        int shading = castsShadow ? solids.Count(Details.Shading) : 0;
+        return known[solids] = new GpuMesh(solids.Vertices, solids.Triangles, radius, solids.Count(Details.Outlined), shading);
     }
 
     void Clear()
     {
-        foreach (var (solids, mesh) in meshes)
+        drawn.Clear();
+        Clear(meshes);
+        Clear(shadowless);
+    }
+
+    void Clear(Dictionary<SolidMesh, GpuMesh> known)
+    {
+        foreach (var (solids, mesh) in known)
         {
             mesh.Idle = mesh.PartCount == 0 ? mesh.Idle + 1 : 0;
             mesh.Clear();
             if (mesh.Idle > patience) unused.Add(solids);
         }
-        drawn.Clear();
         foreach (var solids in unused)
         {
-            meshes[solids].Dispose();
-            meshes.Remove(solids);
+            known[solids].Dispose();
+            known.Remove(solids);
         }
         unused.Clear();
     }

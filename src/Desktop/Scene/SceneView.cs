@@ -141,7 +141,7 @@ public sealed class SceneView : IDisposable
         eye.Tell(sky);
         sky.Set("zenith", eye.Light.Zenith);
         sky.Set("disc", eye.Light.Disc);
-        sky.Set("forward", eye.Forward);
+        sky.Set("forward", eye.Middle);
         sky.Set("right", eye.Right * eye.Reach.X);
         sky.Set("up", eye.Up * eye.Reach.Y);
         DrawFull();

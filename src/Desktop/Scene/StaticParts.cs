@@ -114,7 +114,7 @@ sealed class StaticParts : IDisposable
             to.Least = Vector3.Min(to.Least, vertex.Position);
             to.Most = Vector3.Max(to.Most, vertex.Position);
         }
-        int outlined = mesh.Count(Details.Outlined), shading = mesh.Count(Details.Shading);
+        int outlined = mesh.Count(Details.Outlined), shading = part.CastsShadow ? mesh.Count(Details.Shading) : 0;
         for (int i = 0; i < mesh.Triangles.Length; i += 3)
         {
             var triangles = to.Triangles[i < shading ? 2 : i < outlined ? 1 : 0];

@@ -9,7 +9,7 @@ sealed class ViewProjection
 
     readonly Vector4[] lampPlaces = new Vector4[lampCount], lampColours = new Vector4[lampCount];
     Matrix4x4 toView;
-    Vector2 reach, widening;
+    Vector2 reach, shift, widening;
     float near, far;
     int lamps;
 
@@ -22,6 +22,9 @@ sealed class ViewProjection
     public Vector2 Reach => reach;
     public int Layer { get; private set; }
 
+    /// <summary>Towards the middle of the picture, at a depth of 1.</summary>
+    public Vector3 Middle => Forward + Right * shift.X + Up * shift.Y;
+
     /// <summary>False for a camera with a backdrop: it shows no ground, shadows or sky.</summary>
     public bool SeesGround { get; private set; }
 
@@ -32,7 +35,9 @@ sealed class ViewProjection
         (Layer, SeesGround) = (camera.Node.Layer, camera.Backdrop is null);
         toView = camera.ToView;
         reach = camera.Reach;
-        widening = new Vector2(MathF.Sqrt(1 + reach.X * reach.X), MathF.Sqrt(1 + reach.Y * reach.Y));
+        shift = 2 * camera.LensShift * reach;
+        var farthest = reach + Vector2.Abs(shift);
+        widening = Vector2.SquareRoot(Vector2.One + farthest * farthest);
         (near, far) = (camera.Near, camera.Far);
         Position = camera.Node.Position;
         (Forward, Right, Up) = (camera.Node.Forward, camera.Node.Right, camera.Node.Up);
@@ -40,7 +45,7 @@ sealed class ViewProjection
         ToClip = toView * new Matrix4x4(
             1 / reach.X, 0, 0, 0,
             0, 1 / reach.Y, 0, 0,
-            0, 0, (far + near) / (far - near), 1,
+            -shift.X / reach.X, -shift.Y / reach.Y, (far + near) / (far - near), 1,
             0, 0, -2 * far * near / (far - near), 0);
         Light = Lighting.Now;
         TakeLamps();
@@ -54,8 +59,8 @@ sealed class ViewProjection
     {
         var at = Vector3.Transform(middle, toView);
         return at.Z + radius > near && at.Z - radius < far
-            && MathF.Abs(at.X) < at.Z * reach.X + radius * widening.X
-            && MathF.Abs(at.Y) < at.Z * reach.Y + radius * widening.Y;
+            && MathF.Abs(at.X - at.Z * shift.X) < at.Z * reach.X + radius * widening.X
+            && MathF.Abs(at.Y - at.Z * shift.Y) < at.Z * reach.Y + radius * widening.Y;
     }
 
     /// <summary>Gives a program in use what all of them know.</summary>

@@ -28,7 +28,7 @@ sealed class SampleBank
 
     void Make(AudioClip clip) => Task.Run(() =>
     {
-        try { finished.Enqueue((clip, Synth.Render(clip), null)); }
+        try { finished.Enqueue((clip, clip.Recording is { } file ? RecordingDecoder.Decode(file) : Synth.Render(clip), null)); }
         catch (Exception fault) { finished.Enqueue((clip, null, fault)); }
     });
 }

@@ -10,6 +10,7 @@ public static class Resources
 {
     static readonly string[] textKinds = [".txt", ".json"], byteKinds = [".bytes", .. textKinds];
     static readonly Dictionary<string, object?> loaded = [];
+    static readonly List<IResourceSource> mounted = [];
 
     /// <summary>Where files come from: the game's data folder, or what a test lays over it.</summary>
     public static IResourceSource Source
@@ -36,7 +37,29 @@ public static class Resources
     /// <summary>Everything stays: all of the game's files together take a few megabytes.</summary>
     public static void FreeUnused() { }
 
-    internal static void Reset() => Source = null!;
+    /// <summary>Adds files from outside, such as a downloaded pack. They never replace those of <see cref="Source"/>.</summary>
+    public static void Mount(IResourceSource files)
+    {
+        mounted.Add(files);
+        foreach (var (name, made) in loaded)
+            if (made is null) loaded.Remove(name);                  // it may no longer be missing
+    }
+
+    /// <summary>What was loaded from the files stays.</summary>
+    public static void Unmount(IResourceSource files) => mounted.Remove(files);
+
+    internal static void Reset()
+    {
+        mounted.Clear();
+        Source = null!;
+    }
+
+    static byte[]? Read(string name)
+    {
+        byte[]? file = Source.Read(name);
+        for (int i = 0; file is null && i < mounted.Count; i++) file = mounted[i].Read(name);
+        return file;
+    }
 
     static void Forget()
     {
@@ -50,7 +73,7 @@ public static class Resources
         string name = path + extension;
         if (loaded.TryGetValue(name, out object? known)) return (T?)known;
         loaded[name] = null;
-        if (Source.Read(name) is not { } file) return null;
+        if (Read(name) is not { } file) return null;
         var faults = new Faults($"data/{name}");
         var made = read(path, file, faults);
         faults.Report();
@@ -63,7 +86,7 @@ public static class Resources
     static byte[]? Bytes(string path, string[] kinds)
     {
         foreach (string kind in kinds)
-            if (Source.Read(path + kind) is { } file) return file;
+            if (Read(path + kind) is { } file) return file;
         return null;
     }
 

@@ -9,10 +9,13 @@ public sealed class HttpWebClient(float timeoutSeconds = 30) : IWebClient
 
     readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(timeoutSeconds), MaxResponseContentBufferSize = MaxReplyBytes };
 
-    public void Post(string address, byte[] body, string contentType, Action<WebReply> done) => Send(done, () =>
-        client.PostAsync(address, new ByteArrayContent(body) { Headers = { ContentType = MediaTypeHeaderValue.Parse(contentType) } }));
+    public void Post(string address, byte[] body, string contentType, Action<WebReply> done) =>
+        Send(done, () => client.PostAsync(address, Content(body, contentType)));
 
-    public void Get(string address, Action<WebReply> done) => Send(done, () => client.GetAsync(address));
+    public void Get(string address, Action<WebReply> done, string? contentType = null) => Send(done, () =>
+        client.SendAsync(new HttpRequestMessage(HttpMethod.Get, address) { Content = contentType is null ? null : Content([], contentType) }));
+
+    static ByteArrayContent Content(byte[] body, string type) => new(body) { Headers = { ContentType = MediaTypeHeaderValue.Parse(type) } };
 
     static async void Send(Action<WebReply> done, Func<Task<HttpResponseMessage>> request) => done(await Read(request).ConfigureAwait(false));
 

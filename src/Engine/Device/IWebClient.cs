@@ -4,5 +4,5 @@ namespace Convoy.Engine;
 public interface IWebClient
 {
     void Post(string address, byte[] body, string contentType, Action<WebReply> done);
-    void Get(string address, Action<WebReply> done);
+    void Get(string address, Action<WebReply> done, string? contentType = null);
 }

@@ -13,7 +13,8 @@ public static class Web
     public static WebRequest Post(string address, byte[] body, string contentType, Action<WebReply> done) =>
         Start(done, arrived => Client.Post(address, body, contentType, arrived));
 
-    public static WebRequest Get(string address, Action<WebReply> done) => Start(done, arrived => Client.Get(address, arrived));
+    public static WebRequest Get(string address, Action<WebReply> done, string? contentType = null) =>
+        Start(done, arrived => Client.Get(address, arrived, contentType));
 
     internal static void Reset() => (Client, Pinger) = (standard, new SystemPinger());
 

@@ -21,6 +21,9 @@ public sealed class AudioClip
     public float Room { get; set; }
 
     public List<Note> Notes { get; } = [];
+
+    /// <summary>A sound file that is played instead of the notes.</summary>
+    public Recording? Recording { get; init; }
 }
 
 /// <summary>Layers that sound together from one moment on.</summary>

@@ -92,6 +92,13 @@ public sealed class UiRect : Component
     public Vector2 ScreenToLocal(Vector2 screenPoint) =>
         Matrix3x2.Invert(ToScreen, out var toLocal) ? Vector2.Transform(screenPoint, toLocal) : Vector2.Zero;
 
+    /// <summary>Arranges the children and fits the size now, although nothing seems to have changed.</summary>
+    public void RebuildLayout()
+    {
+        UiLayout.Mark(this);
+        UiLayout.Settle();
+    }
+
     public bool ContainsScreenPoint(Vector2 screenPoint) =>
         Matrix3x2.Invert(ToScreen, out var toLocal) && Box.Contains(Vector2.Transform(screenPoint, toLocal));
 

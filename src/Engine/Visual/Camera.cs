@@ -12,6 +12,9 @@ public sealed class Camera : Component
 
     public float Near = .3f, Far = 300;
 
+    /// <summary>Moves the view without turning it, in widths and heights of the picture: with a positive y the scene appears lower.</summary>
+    public Vector2 LensShift;
+
     /// <summary>For the components that fit a flat view to the screen. The window always draws in perspective.</summary>
     public bool Orthographic;
 
@@ -49,12 +52,12 @@ public sealed class Camera : Component
     {
         var local = Node.DirectionToLocal(world - Node.Position);
         var reach = Reach * (MathF.Abs(local.Z) < 1e-5f ? 1e-5f : local.Z);
-        return new Vector3(local.X / reach.X / 2 + .5f, local.Y / reach.Y / 2 + .5f, local.Z);
+        return new Vector3(local.X / reach.X / 2 + .5f - LensShift.X, local.Y / reach.Y / 2 + .5f - LensShift.Y, local.Z);
     }
 
     public Ray ScreenRay(Vector2 screenPoint)
     {
-        var part = (screenPoint / Screen.Size * 2 - Vector2.One) * Reach;
+        var part = ((screenPoint / Screen.Size + LensShift) * 2 - Vector2.One) * Reach;
         return new Ray(Node.Position, Vector3.Normalize(Node.DirectionToWorld(new Vector3(part, 1))));
     }
 

@@ -14,7 +14,11 @@ public sealed class Material(string shader)
     /// <summary>The textures of a <see cref="LineRenderer"/>. A border is drawn left of the line only, and fades out there.</summary>
     public const string Dashes = "Line/Dashes", Arrows = "Line/Arrows", Border = "Line/Border";
 
+    /// <summary>A trail on the interface.</summary>
+    public const string Trail = "Line/Trail";
+
     readonly Dictionary<string, Colour> colours = [];
+    Dictionary<string, float>? numbers;
 
     public string Shader => shader;
 
@@ -22,7 +26,7 @@ public sealed class Material(string shader)
     public Vector2 TextureScale = Vector2.One, TextureOffset;
 
     /// <summary>A new material, or null when no shader has that name.</summary>
-    public static Material? Named(string shader) => shader is Solid or Grey or Dashes or Arrows or Border ? new Material(shader) : null;
+    public static Material? Named(string shader) => shader is Solid or Grey or Dashes or Arrows or Border or Trail ? new Material(shader) : null;
 
     /// <summary>A new material for solids with a tint such as "#80c0ff60", or null when that is no colour.</summary>
     public static Material? Tinted(string tint) => Colour.TryParse(tint, out var colour) ? new Material(Solid) { ["_Color"] = colour } : null;
@@ -36,9 +40,15 @@ public sealed class Material(string shader)
 
     public bool Has(string name) => colours.ContainsKey(name);
 
+    /// <summary>0 when never set.</summary>
+    public float GetFloat(string name) => numbers?.GetValueOrDefault(name) ?? 0;
+
+    public void SetFloat(string name, float value) => (numbers ??= [])[name] = value;
+
     public Material Copy()
     {
         var copy = new Material(shader) { TextureScale = TextureScale, TextureOffset = TextureOffset };
+        if (numbers is not null) copy.numbers = new(numbers);
         foreach (var (name, colour) in colours) copy.colours.Add(name, colour);
         return copy;
     }

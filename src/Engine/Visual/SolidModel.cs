@@ -16,6 +16,16 @@ public sealed class SolidModel : Component
     /// <summary>Colours of the side that the unit fights for; clear ones leave the solids their own.</summary>
     public Colour Accent = Colour.Clear, Cloth = Colour.Clear;
 
+    public bool CastsShadow
+    {
+        get;
+        set
+        {
+            if (field != value && Static && place >= 0) StaticChanges++;
+            field = value;
+        }
+    } = true;
+
     /// <summary>Game time of the last <see cref="Flash"/>.</summary>
     public double FlashedAt { get; private set; } = double.NegativeInfinity;
 

@@ -30,7 +30,7 @@ public sealed class XChineseNames
     // The common characters of GB2312 fill its rows 16 to 55; the last row is shorter.
     const int k_first_row = 16, k_last_row = 55, k_cells = 94, k_last_row_cells = 89, k_byte_offset = 0xA0;
 
-    public readonly string[] arrLastName = strLastName.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries);
+    public readonly string[] arrLastName = strLastName.Split([' ', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>A surname, a space and two characters.</summary>
     /// <param name="count">Not used.</param>

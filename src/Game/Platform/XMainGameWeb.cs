@@ -24,7 +24,7 @@ public static class XMainGameWeb
         });
 
     /// <summary>Turns on the feature switches that the backend names, for this run only.</summary>
-    public static void Server_CheckTurnOn() => XWMgr.is_on(XGameConsts.game, XGameConsts.version, (ret, names) =>
+    public static void Server_CheckTurnOn() => XWeb.turnon.is_on((ret, names) =>
     {
         if (ret != 0) return;
         Log.Info("Server_CheckTurnOn get ok");

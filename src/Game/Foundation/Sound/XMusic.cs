@@ -75,7 +75,9 @@ public sealed class XMusic : Component
     public static void SetRealtime(bool is_realtime) => instance.audioSpeed.is_realtime = is_realtime;
 
     /// <summary>Starts a piece without a sound and holds it at its beginning for <see cref="Resume"/>.</summary>
-    public static void LoadAndPause(AudioClip? clip, float volume, bool loop, Action<float>? start_callback = null)
+    /// <remarks>The clip is loaded already, so the two kinds of loading, the fail callback and the force flag change nothing.</remarks>
+    public static void LoadAndPause(AudioClip? clip, float volume, bool is_res, bool is_fs, bool loop, Action<float>? start_callback = null,
+        Action? fail_callback = null, bool is_force = false)
     {
         instance.cur_source.Volume = 0;
         Play(clip, volume, loop, length =>

@@ -17,12 +17,17 @@ public static partial class XTools
     }
 
     /// <summary>The point of the rectangle's plane that covers a world point.</summary>
-    public static Vector3 Get3DToUIPos(UiRect rect, Vector3 worldPoint)
+    /// <param name="uiCamera">The camera through which a rectangle in the scene is seen; null for one that lies over the screen.</param>
+    public static Vector3 Get3DToUIPos(UiRect rect, Vector3 worldPoint, Camera? uiCamera = null)
     {
-        var camera = Camera.Main;
+        var camera = Camera.Main != null ? Camera.Main : Node.FindActive("Main_Camera")?.Get<Camera>();
         if (camera == null) return rect.Node.Position;
-        var point = camera.WorldToScreen(worldPoint);
-        return ScreenPointToUIPoint(rect, new Vector2(point.X, point.Y));
+        var point = camera.WorldToScreen(worldPoint).AsVector2();
+        if (uiCamera == null) return ScreenPointToUIPoint(rect, point);
+        var ray = uiCamera.ScreenRay(point);
+        float approach = Vector3.Dot(ray.Direction, rect.Node.Forward);
+        if (approach == 0) return rect.Node.Position;
+        return ray.Origin + ray.Direction * (Vector3.Dot(rect.Node.Position - ray.Origin, rect.Node.Forward) / approach);
     }
 
     /// <summary>The point of the rectangle's plane under a screen point.</summary>

@@ -16,8 +16,17 @@ public static partial class XTools
     /// <summary>Seconds of the clip, 0 when the animator has none of that name.</summary>
     public static float GetAnimatorLength(Animator animator, string name) => animator.Set?.Find(name)?.Length ?? 0;
 
-    /// <summary>Seconds of the current state.</summary>
-    public static float get_anim_length(Animator animator) => animator.StateLength;
+    /// <summary>Seconds of the current state. Animators have only layer 0; any other gives 0.</summary>
+    public static float get_anim_length(Animator animator, int layer) => layer == 0 ? animator.StateLength : 0;
+
+    public static void MeshRendererCastShadow(SolidModel model, bool on) => model.CastsShadow = on;
+
+    /// <summary>Lays out the direct children, then the object itself.</summary>
+    public static void ForceRebuildLayout(Node root)
+    {
+        for (int i = 0; i < root.ChildCount; i++) root.Children[i].Get<UiRect>()?.RebuildLayout();
+        root.Get<UiRect>()?.RebuildLayout();
+    }
 
     /// <summary>The first object of that name or path below the root, nearer ones first.</summary>
     public static Node? DeepFindChild(Node root, string name)

@@ -155,7 +155,7 @@ public static class XTouch
         for (int i = 0; i < Pointer.Touches.Count; i++)
         {
             var touch = Pointer.Touches[i];
-            if (touch.Phase == TouchPhase.Began) OnTouchBegin(touch.Position, cb, corner, size);
+            if (touch.Phase == TouchPhase.Began) OnTouchBegin(touch.Position, cb, corner, size, touch.Finger);
             else if (touch.Phase == TouchPhase.Ended) cb?.Invoke(touch.Position.X, touch.Position.Y, KeyType.KeyUp);
             else if (touch.Phase == TouchPhase.Moved) cb?.Invoke(touch.Delta.X, touch.Delta.Y, KeyType.KeyMove);
         }
@@ -166,7 +166,7 @@ public static class XTouch
         {
             is_mouse_down = true;
             (Mouse_X, Mouse_Y) = (point.X, point.Y);
-            OnTouchBegin(point, cb, corner, size);
+            OnTouchBegin(point, cb, corner, size, fingerId: -1);
         }
         else if (Pointer.Released)
         {
@@ -181,9 +181,9 @@ public static class XTouch
         }
     }
 
-    static void OnTouchBegin(Vector2 point, Action<float, float, KeyType>? cb, Vector2 corner, Vector2 size)
+    static void OnTouchBegin(Vector2 point, Action<float, float, KeyType>? cb, Vector2 corner, Vector2 size, int fingerId)
     {
-        if (Vector2.Clamp(point, corner, corner + size) == point && !IsPointerOverUiObject(point.X, point.Y)) cb?.Invoke(point.X, point.Y, KeyType.KeyDown);
+        if (Vector2.Clamp(point, corner, corner + size) == point && !IsPointerOverUiObject(fingerId)) cb?.Invoke(point.X, point.Y, KeyType.KeyDown);
     }
 
     /// <param name="is2d">Also over the interface.</param>
@@ -231,6 +231,15 @@ public static class XTouch
     {
         var dispatcher = GetEventSystem();
         return dispatcher == null || dispatcher.PointerOverUi;
+    }
+
+    /// <param name="fingerId">Below 0 for the mouse.</param>
+    public static bool IsPointerOverUiObject(int fingerId)
+    {
+        if (fingerId < 0 || GetEventSystem() == null) return IsPointerOverUiObject();
+        for (int i = 0; i < Pointer.Touches.Count; i++)
+            if (Pointer.Touches[i] is var touch && touch.Finger == fingerId) return IsPointerOverUiObject(touch.Position.X, touch.Position.Y);
+        return false;
     }
 
     public static bool IsPointerOverUiObject(float x, float y)

@@ -97,6 +97,7 @@ public sealed class IntMultiplyBigNumber1024 : IComparable<IntMultiplyBigNumber1
         if (whole >= k_next_unit) return $"1{BigNumber1024.getHouZhuiByPow(iPow + shift + k_1024_pow)}";
         string suffix = BigNumber1024.getHouZhuiByPow(iPow + shift);
         int millionths = isXiaoShu ? (int)((iInt - (whole << shift)) * k_xiaoshu_max / (1 << shift)) : 0;
+        millionths = Math.Min(millionths, (int)k_xiaoshu_max - 1);  // a float rounds the largest remainders up to a whole unit
         string decimals = XTools.str00(millionths, k_xiaoshu_num)[..(suffix == "K" ? 3 : k_xiaoshu_num)].TrimEnd('0');
         return decimals == "" ? $"{whole}{suffix}" : $"{whole}.{decimals}{suffix}";
     }

@@ -44,6 +44,7 @@ public class BaseControl
         }
         foreach (var view in bv_s.ToArray())                        // a destroyed view removes itself
         {
+            if (view == null) continue;                             // one that was never active does not
             view.Node.Active = false;
             if (!destroyViews) continue;
             view.Node.SetParent(null);

@@ -29,6 +29,16 @@ public sealed class XUiScale : Component
     public static Vector2 ToUiPoint(Vector2 p) => ScreenWidth * p / Screen.Width;
     public static Vector3 ToUiPoint(Vector3 p) => ScreenWidth * p / Screen.Width;
 
+    public static void staticUpdateCameraToBottom() => staticUpdateCameraToBottom(Camera.Main);
+
+    /// <summary>Shifts the view so that the scene stays at the lower edge of a screen that is longer than 9:16.</summary>
+    public static void staticUpdateCameraToBottom(Camera? camera)
+    {
+        if (camera == null) return;
+        int extra = (int)(Screen.Height - 2 * safeArea.Min.Y) * ScreenWidth / (int)Screen.Width - ScreenWidth * 16 / 9;
+        camera.LensShift = new Vector2(0, (float)extra / (ScreenWidth * 12 / 9));
+    }
+
     public void AddTop(Node trans) => tops.Add(trans);
     public void AddBottom(Node trans) => bottoms.Add(trans);
 
@@ -38,6 +48,7 @@ public sealed class XUiScale : Component
         int extra = ((int)safeArea.Size.Y * ScreenWidth / (int)Screen.Width - ScreenWidth * 16 / 9) / 2;
         Shift(tops, extra);
         Shift(bottoms, -extra);
+        staticUpdateCameraToBottom();
     }
 
     void Shift(List<Node> edge, int way)

@@ -12,7 +12,16 @@ public static class FlyAward
     public const string fly_point = "积分";
     public const string fly_diamond = XStaticTypeS.k_t_diamond;
 
-    const int k_number = 4, k_order = 99;
+    /// <summary>Pictures in one flight.</summary>
+    public const int objnum = 4;
+
+    /// <summary>The radius of the burst.</summary>
+    public const float spread = 50;
+
+    /// <summary>Seconds; <see cref="XFlyAwardUi.Open"/> explains them.</summary>
+    public const float exclosetime = 0, interval = .025f, spreadTIme = .3f, flyTime = .5f, flyInterval = 0;
+
+    const int k_order = 99;
 
     /// <summary>Units by which a currency rises above a point of the scene.</summary>
     const float k_rise = 10;
@@ -25,7 +34,7 @@ public static class FlyAward
     /// <param name="cbOne">Runs for each picture but the last.</param>
     /// <param name="cbOver">Runs once, when all is over.</param>
     public static void FlyUIToUI(string type, Node? start, Node? end, bool isup = false, int uiOrder = k_order, Action? cbOne = null,
-        Action? cbOver = null, int objnum = k_number)
+        Action? cbOver = null, int objnum = FlyAward.objnum)
     {
         if (start == null || end == null) return;
         Open(type, Middle(start), Middle(end), isup, uiOrder, cbOne, cbOver, objnum);
@@ -33,7 +42,7 @@ public static class FlyAward
 
     public static void FlyUIToUI(string type, Vector3 start, Node? end, bool isup = false, int uiOrder = k_order, Action? cbOne = null, Action? cbOver = null)
     {
-        if (end != null) Open(type, start, Middle(end), isup, uiOrder, cbOne, cbOver, k_number);
+        if (end != null) Open(type, start, Middle(end), isup, uiOrder, cbOne, cbOver, objnum);
     }
 
     /// <param name="world">A point of the scene.</param>
@@ -41,7 +50,7 @@ public static class FlyAward
     {
         var camera = Camera.Main;
         if (end == null || camera == null) return;
-        Open(type, Place(end, camera.WorldToScreen(world)), Middle(end), isup, uiOrder, cbOne, cbOver, k_number);
+        Open(type, Place(end, camera.WorldToScreen(world)), Middle(end), isup, uiOrder, cbOne, cbOver, objnum);
     }
 
     /// <summary>From a point of the scene a little upwards.</summary>
@@ -50,11 +59,12 @@ public static class FlyAward
         var camera = Camera.Main;
         if (piao == null || piao.ChildCount == 0 || camera == null) return;
         var (plane, point) = (piao.Children[0], camera.WorldToScreen(world));
-        Open(type, Place(plane, point), Place(plane, point + new Vector3(0, k_rise, 0)), isup, uiOrder, cbOne, cbOver, k_number);
+        Open(type, Place(plane, point), Place(plane, point + new Vector3(0, k_rise, 0)), isup, uiOrder, cbOne, cbOver, objnum);
     }
 
     static void Open(string type, Vector3 start, Vector3 end, bool isup, int uiOrder, Action? cbOne, Action? cbOver, int objnum) =>
-        XFlyAwardUi.Open(type, isup, objnum, cbOne, cbOver, uiOrder, start, end);
+        XFlyAwardUi.Open(type, isup, objnum, cbOne, cbOver, uiOrder, canthrough: true, start.X, start.Y, start.Z, end.X, end.Y, end.Z,
+            exclosetime, spread, interval, spreadTIme, flyTime, flyInterval);
 
     /// <summary>Of what the player sees, wherever its pivot is.</summary>
     static Vector3 Middle(Node widget)

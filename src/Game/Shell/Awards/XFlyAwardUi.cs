@@ -10,20 +10,26 @@ public sealed class XFlyAwardUi : Component
 {
     const string k_template = "XUIs/fly_award_ui";
 
-    /// <summary>Reach of the burst, and seconds between two pictures, of the burst and of the flight.</summary>
-    const float spread = 50, interval = .025f, spreadTIme = .3f, flyTime = .5f;
-
     const float k_rise = 80, k_rise_seconds = .5f;
 
     FlyAwardUi ui;
     string type = "";
     Vector3 startpos, endpos;
     int objnum, uiOrder;
+    float exclosetime, spread, interval, spreadTIme, flyTime, flyInterval;
     bool isup;
     Action? cbOne, cbOver;
 
-    /// <param name="start">On the plane of the interface, like the end.</param>
-    public static void Open(string type, bool isup, int objnum, Action? cbOne, Action? cbOver, int uiOrder, Vector3 start, Vector3 end)
+    /// <summary>Start and end are on the plane of the interface. All times are seconds of real time.</summary>
+    /// <param name="canthrough">Not used: the pictures never catch a press.</param>
+    /// <param name="exclosetime">From the last arrival to the end.</param>
+    /// <param name="spread">The radius of the burst.</param>
+    /// <param name="interval">Between the starts of two pictures.</param>
+    /// <param name="spreadTIme">The duration of the burst.</param>
+    /// <param name="flyInterval">Each picture waits this much longer than the one before it between burst and flight.</param>
+    public static void Open(string type, bool isup, int objnum, Action? cbOne, Action? cbOver, int uiOrder, bool canthrough,
+        float startX, float startY, float startZ, float endX, float endY, float endZ,
+        float exclosetime, float spread, float interval, float spreadTIme, float flyTime, float flyInterval)
     {
         var screen = XTools.Clone(k_template);
         if (screen == null || objnum < 1)
@@ -34,7 +40,9 @@ public sealed class XFlyAwardUi : Component
         }
         var flight = screen.Add<XFlyAwardUi>();
         (flight.type, flight.isup, flight.objnum, flight.uiOrder) = (type, isup, objnum, uiOrder);
-        (flight.cbOne, flight.cbOver, flight.startpos, flight.endpos) = (cbOne, cbOver, start, end with { Z = 0 });
+        (flight.cbOne, flight.cbOver, flight.startpos, flight.endpos) = (cbOne, cbOver, new(startX, startY, startZ), new(endX, endY, 0));
+        (flight.exclosetime, flight.spread, flight.interval) = (exclosetime, spread, interval);
+        (flight.spreadTIme, flight.flyTime, flight.flyInterval) = (spreadTIme, flyTime, flyInterval);
     }
 
     public void Close() => Node.Destroy();
@@ -62,15 +70,16 @@ public sealed class XFlyAwardUi : Component
         trail.obj = icon;
         var burst = FlightWay.Burst(startpos, spread, number, objnum);
         Tween.Move(icon, burst, spreadTIme).With(Ease.OutQuart).OnRealTime();
-        yield return Wait.RealSeconds(spreadTIme);
+        yield return Wait.RealSeconds(spreadTIme + number * flyInterval);
         if (isup) Tween.Alpha(icon.GetOrAdd<UiGroup>(), 0, k_rise_seconds).OnRealTime();
         var flight = isup ? Tween.Move(icon, icon.Position + new Vector3(0, k_rise, 0), k_rise_seconds)
             : Tween.Path(icon, [FlightWay.Bend(startpos, burst, endpos), endpos], flyTime).With(Ease.InQuart);
         flight.OnRealTime().OnDone(() =>
         {
             icon.Destroy();
-            if (number == objnum - 1) Close();
-            else cbOne?.Invoke();
+            if (number < objnum - 1) cbOne?.Invoke();
+            else if (exclosetime > 0) this.Later(Close, exclosetime, is_realtime: true);
+            else Close();
         });
     }
 

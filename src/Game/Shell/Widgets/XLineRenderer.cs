@@ -5,6 +5,11 @@ namespace Convoy.Game;
 /// <summary>A ribbon that an object draws behind itself. It thins out towards its old end, and freezes in a pause.</summary>
 public sealed class XLineRenderer : Image
 {
+    public const string k_clip_name = "_ClipRange", k_flow_name = "_FlowSpeed";
+
+    /// <summary>The trails that share the watch; the last one removes it.</summary>
+    static int watch_count;
+
     /// <summary>Draws the line. It moves on its own, not with the line's object.</summary>
     public Node? obj;
 
@@ -15,14 +20,51 @@ public sealed class XLineRenderer : Image
     public float width = 20;
 
     readonly UiMesh ribbon = new();
-    readonly List<(Vector2 place, double since)> points = [];
+    readonly List<(Vector2 place, long sinceMs)> points = [];
+    XWatch? watch;
+    float default_flow, expiredLength;
 
     /// <summary>The line begins where the object goes first, not where it was made.</summary>
     Vector2? seen;
 
+    /// <summary>The line's own, shared with no other.</summary>
+    public Material material => Material ??= new(Material.Trail);
+
+    /// <summary>The share of the whole way, from its start, that is no longer shown.</summary>
+    [Live]
+    public float clip
+    {
+        get => material.GetFloat(k_clip_name);
+        set => material.SetFloat(k_clip_name, value);
+    }
+
+    /// <summary>The material's flow speed; 0 in a pause.</summary>
+    [Live]
+    public float flow
+    {
+        get => material.GetFloat(k_flow_name);
+        set => material.SetFloat(k_flow_name, value);
+    }
+
+    /// <summary>Takes a copy of the material.</summary>
+    public void SetMaterial(Material source)
+    {
+        Material = source.Copy();
+        default_flow = flow;
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        watch = XWatch.Create(nameof(XLineRenderer), is_realtime: false);
+        watch_count++;
+        SetMaterial(material);
+    }
+
     protected override void OnEnable()
     {
         points.Clear();
+        clip = expiredLength = 0;
         seen = null;
         Mesh = ribbon;
         Shape();
@@ -30,16 +72,34 @@ public sealed class XLineRenderer : Image
 
     protected override void Update()
     {
+        long now = watch!.ms;
         if (obj != null)
         {
             var at = Node.PointToLocal(obj.Position);
             var place = new Vector2(at.X, at.Y);
-            if (seen is { } before && before != place) points.Add((place, Time.Now));
+            if (seen is { } before && before != place) points.Add((place, now));
             seen = place;
         }
-        while (points.Count > 1 && Time.Now - points[1].since > time) points.RemoveAt(0);
+        while (points.Count > 1 && (now - points[1].sinceMs) / 1000f > time)
+        {
+            expiredLength += SegmentLength(1);
+            points.RemoveAt(0);
+        }
+        float length = expiredLength;
+        for (int i = 1; i < points.Count; i++) length += SegmentLength(i);
+        if (length > 0) clip = expiredLength / length;
+        flow = Time.Scale == 0 ? 0 : default_flow;
         Shape();
     }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (--watch_count == 0) watch.Alive()?.ToDestroy();
+        watch = null;
+    }
+
+    float SegmentLength(int end) => Vector2.Distance(points[end - 1].place, points[end].place);
 
     void Shape()
     {

@@ -24,6 +24,7 @@ public sealed class ByteBuffer
     public uint ReadUInt() => BinaryPrimitives.ReadUInt32LittleEndian(Take(4));
     public long ReadLong() => BinaryPrimitives.ReadInt64LittleEndian(Take(8));
     public float ReadFloat() => BinaryPrimitives.ReadSingleLittleEndian(Take(4));
+    public byte[] ReadBytes(int count) => Take(count).ToArray();
 
     /// <summary>A string ends before the first zero byte, or fills its whole width.</summary>
     public string ReadString(int width)
