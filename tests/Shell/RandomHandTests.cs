@@ -76,6 +76,26 @@ public sealed class RandomHandTests
         Assert.False(XUIManager.IsAnyPopUpOn(), "stuck in " + string.Join(", ", Scenes.FindAll<XDialog>().Select(dialog => dialog.Node.PathName)));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Every_zombie_ticket_that_is_spent_leads_to_a_run(int seed)
+    {
+        using var game = TestGame.Enter();
+        SamplePlayer.Late.Enter();
+        SampleZombieRun.OpenLobby();
+        var (dice, record) = (new Random(seed), XDataMgr.instance.corpse!);
+        HashSet<XGameZombie> runs = [];
+        for (int i = 0; i < 500 || XZombieMatchUi.self != null && i < 1000; i++)
+        {
+            PressAnything(game, dice);
+            if (XGameZombie.instance != null) runs.Add(XGameZombie.instance);
+            else if (XZombieMainUi.self == null && XMainUi.self != null && XTouch.GetEventSystem() != null) XZombieMainUi.Open(null);
+        }
+        Assert.NotEmpty(runs);
+        Assert.Equal(XShuZhi.k_corpse_def_ticket + XShuZhi.k_corpse_ad_ticket - runs.Count, record.ticket + record.ticket_ad);
+    }
+
     static void PressAnything(TestGame game, Random dice)
     {
         var points = Scenes.FindAll<Widget>().Select(Reach).OfType<Vector2>().ToList();

@@ -5,7 +5,7 @@ namespace Convoy.Previews;
 /// <summary>Arranges a situation in a running chapter battle: places units, and gives the player items to drag onto them.</summary>
 public static class Staging
 {
-    static XGame Battle => XGame.instance!;
+    static BattleController Battle => BattleController.Current!;
 
     /// <summary>Starts a battle whose convoy has this vehicle, holds the convoy where it is, and removes all but the main base.</summary>
     public static void EmptyBattle(string vehicle = XStaticIdS.k_obj_id_tuji_car)
@@ -15,7 +15,7 @@ public static class Staging
         XGameDebug.instance.is_car_no_move = true;
         SampleBattle.Start(4, 1);
         Battle.baseBuild!.AI!.CancelCreatePerson();
-        Battle.baseCar!.CancelCreatePerson();
+        XGame.instance!.baseCar!.CancelCreatePerson();
         foreach (var unit in (XBaseObject[])[.. Battle.goodManS, .. Battle.badManS, .. Battle.buildS, .. Battle.eventObjS])
             if (unit != Battle.baseBuild) unit.Node.DestroyNow();
         foreach (var obstacle in Battle.colliderS)
@@ -45,7 +45,7 @@ public static class Staging
         return building;
     }
 
-    public static void LookAt(float x, float z) => Battle.mn.cameraControl.SetPos(x, 0, z);
+    public static void LookAt(float x, float z) => BattleController.CameraControl!.SetPos(x, 0, z);
 
     /// <summary>Gives the player an item, selects it, and holds the pointer down over a point of the ground.</summary>
     public static void AimItem(string id, float x, float z)
