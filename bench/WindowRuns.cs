@@ -13,6 +13,7 @@ static class WindowRuns
     {
         ["Lobby"] = ["--measure", "10"],
         ["BattleWindow"] = ["--measure", "60", "--battle", "35"],
+        ["ZombiesWindow"] = ["--measure", "60", "--battle", "zombies"],
     };
 
     /// <summary>False when the game did not get that far.</summary>

@@ -13,6 +13,7 @@ sealed class Options
           --screenshot FILE     start as a player would, save a picture once he could act, and end
           --measure SECONDS     tell how soon the lobby is usable and how evenly its frames follow, and end
           --battle SECONDS      with --measure: measure the largest battle instead, whose sections each last so long
+          --battle zombies      with --measure: measure a late zombie stage instead
           --language zh|en      instead of the system's
           --adverts off         no advert can be loaded, as on a device without a connection
           --verbose             print the whole log, not only errors
@@ -44,8 +45,8 @@ sealed class Options
     /// <summary>Seconds in which the lobby is measured, instead of a player playing on.</summary>
     public float? Measure { get; private set; }
 
-    /// <summary>Seconds of each section of the battle that is measured in place of the lobby.</summary>
-    public float? Battle { get; private set; }
+    /// <summary>The battle that is measured in place of the lobby.</summary>
+    public IStagedFight? Battle { get; private set; }
 
     /// <summary>A player plays, and his progress counts.</summary>
     public bool IsPlayed => Picture is null && Measure is null;
@@ -100,8 +101,9 @@ sealed class Options
                 Measure = float.TryParse(value, CultureInfo.InvariantCulture, out float length) ? length : -1;
                 return Measure is > 0 and <= maxSeconds;
             case "--battle":
-                Battle = float.TryParse(value, CultureInfo.InvariantCulture, out float section) ? section : -1;
-                return Battle is > 0 and <= maxSeconds;
+                bool isSection = float.TryParse(value, CultureInfo.InvariantCulture, out float section) && section is > 0 and <= maxSeconds;
+                Battle = isSection ? new LargestFight(section) : value == "zombies" ? new LateZombieWave() : null;
+                return Battle is not null;
             case "--tap": Steps.Add(new(StepKind.Tap, 0, value)); return true;
             case "--player": Steps.Add(new(StepKind.Player, 0, value)); return SamplePlayer.Named(value) is not null;
             case "--open": Steps.Add(new(StepKind.Open, 0, value)); return true;

@@ -46,7 +46,7 @@ var warmUp = new WarmUp();
 bool saveFailed = false;
 Device.SeedFromClock();
 Scenes.Load(XGameConsts.k_loading_scene);
-var fight = options.Battle is { } sectionSeconds ? new LargestFight(sectionSeconds) : null;
+var fight = options.Battle;
 fight?.Prepare();
 
 while (window.Listen() && stats.GoesOn(window.ClockSeconds))

@@ -15,7 +15,10 @@ sealed class WarmUp
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
     static readonly string[] folders =
-        ["XUIs/fight", "prefabs/zidan", "prefabs/effects", "prefabs/item", "prefabs/Soldiers", "prefabs/obstacles", "prefabs/events"];
+    [
+        "XUIs/fight", "prefabs/zidan", "prefabs/effects", "prefabs/item", "prefabs/Soldiers", "prefabs/obstacles", "prefabs/events",
+        "prefabs/Zombies",
+    ];
 
     Queue<string>? templates;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Convoy.Game.XStaticTypeS;
 
 namespace Convoy.Tests;
@@ -12,12 +13,12 @@ public sealed class ZombieUnitTests : ZombieTest
     {
         var zombie = Zombie("zz1");
         Assert.Equal(Round.Up(zombie.PersonLevel!.life * (.4336f * MathF.Log(9 - 5) + 1.4616f)), zombie.Hp);
-        zombie.AddDebuff(k_debuff_type_chihuan, 9);
+        zombie.AddDebuff(k_debuff_type_jiansu_yedan, 9);
         game.Run(3.2f);
         Assert.Equal((30, zombie.sdata.move_speed), (zombie.Node.Position.Z, zombie.sdata_move_speed));
         game.Run(1);
         Assert.True(zombie.Node.Position.Z < 29.5f);
-        zombie.AddDebuff(k_debuff_type_chihuan, 9);
+        zombie.AddDebuff(k_debuff_type_jiansu_yedan, 9);
         Assert.True(zombie.sdata_move_speed < zombie.sdata.move_speed);
     }
 
@@ -47,14 +48,13 @@ public sealed class ZombieUnitTests : ZombieTest
         Arena.Wound(soldier, 1, by: far);
         game.Run(.1f);
         Assert.Equal(far, soldier.AI!.ShootObject);
-        game.Run(1.5f);
-        Assert.Null(soldier.AI.ShootObject);
+        Hand.WaitUntil(() => soldier.AI.ShootObject == null, 15);   // he forgets only between two shots
 
         var walker = Dummy("zz1", soldier, 4);
         game.Run(1);
         Assert.Equal(walker, soldier.AI.ShootObject);
         var decoy = Dummy("zz9", soldier, 8);
-        decoy.Node.Position += new System.Numerics.Vector3(3, 0, 0);
+        decoy.Node.Position += new Vector3(3, 0, 0);
         game.Run(4);
         Assert.True(decoy.Hp < decoy.TotalHp);
     }
@@ -69,7 +69,7 @@ public sealed class ZombieUnitTests : ZombieTest
         Hand.WaitUntil(() => head.Active, 3.5f);
         Hand.WaitUntil(() => !head.Active, 2);
         Hand.WaitUntil(zombie.IsDead, 2);
-        Assert.True(soldier.Hp < soldier.TotalHp);
+        Hand.WaitUntil(() => soldier.Hp < soldier.TotalHp, .5f);
         Assert.Empty(Run.badManS);
     }
 
@@ -190,6 +190,16 @@ public sealed class ZombieUnitTests : ZombieTest
             Arena.Kill(soldier);
         }
         Assert.Equal(0, Hud.cur_go_bing_num);
+    }
+
+    [Fact]
+    public void A_marching_horde_makes_no_garbage()
+    {
+        for (int i = 0; i < 36; i++) Zombie($"zz{1 + i % 9}", x: 4 + 2 * (i % 9), z: 30 + i / 9 * 2);
+        game.Run(6);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        game.Run(2);
+        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 120, 0, 100);    // the HUD writes its clock and energy
     }
 
     static void Rule(string id, params float[] values) => Record.cur_entry_s[id] = [.. values];

@@ -149,7 +149,7 @@ public sealed class ZombieTests : PlayerTest
         (Data.GetBing("21")!.lv, Data.GetBing("8")!.lv) = (one, other);
         Assert.Equal(mean, XZombieController.GetZhenRongAverageLv());
         Assert.Equal(1, XZombieController.GetIntensityPlus());
-        new Node("battle").Add<XGameZombie>();
+        new Node("battle").Add<XGameZombieMono>().Node.Add<XGameZombie>();
         Assert.Equal(factor, XZombieController.GetIntensityPlus(), 1e-5f);
     }
 }

@@ -12,7 +12,7 @@ public sealed class TouchStaysUsableTests
         switch (deed)
         {
             case 0: game.ToMain(null, turn, 2); break;
-            case 1: game.ToZombie(null); break;                             // there is no such scene yet
+            case 1: game.ToZombie(null); break;
             case 2: Lost(() => game.ToMain(null, turn, 2)); break;
             case 3: open.Add(XTools.Clone("XUIs/kit/popup")!); break;
             case 4: open.Add(XCutSceneUi.Open(turn ? XCutSceneUi.enter : XCutSceneUi.out_circle, null, null).Node); break;
@@ -41,6 +41,15 @@ public sealed class TouchStaysUsableTests
         for (int i = overlays.Count - 1; i >= 0; i = all ? i - 1 : -1) overlays[i].Close();
     }
 
+    /// <summary>Takes the opening pick and gives up, all by taps.</summary>
+    static void LeaveZombieRun(TestGame game)
+    {
+        new AutoPlayer().PlayUntil(() => !XGameZombie.instance!.isOver, 10);
+        game.Run(.5f);
+        SampleBattle.GiveUp();
+        game.Tap("baktBtn");
+    }
+
     [Fact]
     public void After_any_order_of_screens_and_scenes()
     {
@@ -60,6 +69,7 @@ public sealed class TouchStaysUsableTests
             }
             Close(all: true);
             game.Run(5);
+            if (XMainGame.instance.IsGameZombie) LeaveZombieRun(game);
 
             var screen = XTools.Clone("XUIs/kit/popup")!;
             XTouch.OnClick(screen.GetBelow<Button>(), () => taps++);
@@ -73,6 +83,6 @@ public sealed class TouchStaysUsableTests
             catch (InvalidOperationException fault) { Assert.Fail($"seed {seed}:{way}: {fault.Message}"); }
             Assert.True(taps == seed, $"seed {seed}: touch is dead after{way}");
         }
-        Assert.All(game.Errors, error => Assert.Matches("nowhere|zombie", error));
+        Assert.All(game.Errors, error => Assert.Matches("nowhere", error));
     }
 }

@@ -5,7 +5,7 @@ namespace Convoy.Previews;
 /// armies stay as large as the rules allow while soldiers die and new ones come.
 /// </summary>
 /// <param name="sectionSeconds">Game time after which a section's main base is destroyed.</param>
-public sealed class LargestFight(float sectionSeconds = float.MaxValue)
+public sealed class LargestFight(float sectionSeconds = float.MaxValue) : IStagedFight
 {
     const int chapter = 6, stage = 2, section = 2;
 
@@ -24,7 +24,6 @@ public sealed class LargestFight(float sectionSeconds = float.MaxValue)
         startsAt = Time.RealNow + camp_seconds;
     }
 
-    /// <summary>Call before each frame.</summary>
     public void Act()
     {
         if (Time.RealNow < startsAt) return;

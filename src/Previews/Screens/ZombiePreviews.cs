@@ -27,6 +27,7 @@ public static class ZombiePreviews
     {
         SampleZombieRun.OpenLobby();
         Hand.Tap("playBtn");
+        Hand.Wait(.3f);
     }
 
     [Preview]
