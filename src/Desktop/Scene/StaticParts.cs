@@ -73,7 +73,7 @@ sealed class StaticParts : IDisposable
         foreach (var part in SolidModel.Shown)
             if (part.Static && eye.Draws(part) && part.Mesh is { } mesh)
                 CollectionsMarshal.GetValueRefOrAddDefault(merged, AreaOf(part, mesh), out _) +=
-                    HashCode.Combine(mesh, part.Node.ToWorld, part.Accent, part.Cloth);
+                    HashCode.Combine(mesh, part.Node.ToWorld, part.Accent, part.Cloth, part.CastsShadow);
         bool Changed((int, int, bool) area) => before.GetValueOrDefault(area) != merged.GetValueOrDefault(area);
 
         foreach (var ((x, z, layer), one) in squares)

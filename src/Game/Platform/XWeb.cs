@@ -10,7 +10,8 @@ public static class XWeb
         public static void saveData(string uid, string saveKey, string saveData, Action<int>? compFunc) =>
             XWMgr.saveData(uid, saveKey, saveData, compFunc);
 
-        public static void loadDataS(string uid, string saveKeyS, Action<int, Dictionary<string, string>?, Dictionary<string, string>?>? compFunc) =>
+        public static void loadDataS(string uid, string saveKeyS,
+            Action<int, Dictionary<string, string>?, Dictionary<string, string>?>? compFunc) =>
             XWMgr.loadDataS(uid, saveKeyS, compFunc);
 
         public static void delDataS(string uid, string saveKeyS, Action<int>? compFunc) => XWMgr.delDataS(uid, saveKeyS, compFunc);

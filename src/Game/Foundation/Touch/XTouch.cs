@@ -183,7 +183,8 @@ public static class XTouch
 
     static void OnTouchBegin(Vector2 point, Action<float, float, KeyType>? cb, Vector2 corner, Vector2 size, int fingerId)
     {
-        if (Vector2.Clamp(point, corner, corner + size) == point && !IsPointerOverUiObject(fingerId)) cb?.Invoke(point.X, point.Y, KeyType.KeyDown);
+        if (Vector2.Clamp(point, corner, corner + size) == point && !IsPointerOverUiObject(fingerId))
+            cb?.Invoke(point.X, point.Y, KeyType.KeyDown);
     }
 
     /// <param name="is2d">Also over the interface.</param>
