@@ -8,9 +8,6 @@ public abstract partial class PersonAI
     /// <summary>A unit that can walk opens fire at this share of its range, so that its target does not leave it at once.</summary>
     const float k_mobile_range = .85f;
 
-    /// <summary>Seconds that a cough lasts without extra time.</summary>
-    const float k_kesou_time = .1f;
-
     const float k_xuruo_time = 2;
 
     static readonly string[] k_never_marked =
@@ -79,7 +76,7 @@ public abstract partial class PersonAI
     protected void CheckShootObjRange()
     {
         if (!person.Is(k_obj_id_lieying_man) || shootObject == null) return;
-        if (XStaticMgr.instance.GetSBingZhonglvTable(person.sdata.id, person.lv) is not { } level) return;
+        if (person.PersonLevel is not { } level) return;
         float radius = level.zhenchafanwei * (1 + person.TalentOf(k_obj_id_lieying_man, k_talent_108_zhenchakuozhang).Per);
         bool weakens = person.TalentOf(k_obj_id_lieying_man, k_talent_108_cefan).IsActive;
         foreach (var enemy in XMapFinder.GetNearEnemyS(!person.isGood, shootObject.Node.Position, radius, checkStealth: false, marked))
@@ -137,7 +134,7 @@ public abstract partial class PersonAI
         if (!focus.IsAlive()) return null;
         float distance = DistanceTo(focus);
         bool isShortRanged = person.Is(k_obj_id_ansha_man) || person.Is(k_obj_id_penhuo_man);
-        return distance > k_jihuo_distance || isShortRanged && distance > person.sdata_attack_distance ? null : focus;
+        return distance > XShuZhi.k_jihuo_atk_distance || isShortRanged && distance > person.sdata_attack_distance ? null : focus;
     }
 
     void ChooseTarget()
@@ -178,7 +175,7 @@ public abstract partial class PersonAI
         if (person.Shoot(person.isGood, person.mn.fire_point, target.myTargetV3, target.sdata.type))
         {
             var fumes = person.TalentOf(k_obj_id_penhuo_man, k_talent_102_yiyanghuatan);
-            if (target.IsPerson && fumes.Roll()) target.AddDebuff(XStaticTypeS.k_debuff_type_kesou, fumes.Value2 - k_kesou_time, 0);
+            if (target.IsPerson && fumes.Roll()) target.AddDebuffFor(XStaticTypeS.k_debuff_type_kesou, fumes.Value2);
             person.AnimShoot();
         }
         person.AddZidanNum();

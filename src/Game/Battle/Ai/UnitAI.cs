@@ -5,9 +5,6 @@ namespace Convoy.Game;
 /// <summary>What the AI of soldiers, buildings and vehicles shares: the shot target, retaliation and force debuffs.</summary>
 public abstract class UnitAI : Component
 {
-    /// <summary>Units this near to the target that the player has marked fire at it, whatever their own range.</summary>
-    protected const float k_jihuo_distance = 50;
-
     /// <summary>One entry for each force debuff that has started and not ended. The AI rests until it is empty.</summary>
     protected readonly List<string> forceDebuffS = [];
 

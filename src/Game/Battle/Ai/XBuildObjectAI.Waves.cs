@@ -12,7 +12,7 @@ public sealed partial class XBuildObjectAI
     /// <param name="count_bing_num">Whether they count against the limit of enemy soldiers.</param>
     public void CreatePersonQueue(int spawn_build_num, string soldier_id, int bing_lv, bool count_bing_num)
     {
-        for (int second = 0; second < spawn_build_num; second++)
+        for (int i = 0; i < spawn_build_num; i++)
         {
             int id = 0;
             id = this.Later(() =>
@@ -20,7 +20,7 @@ public sealed partial class XBuildObjectAI
                 createPersonQueueLateS.Remove(id);
                 if (BattleController.Current.Alive() is not { isOver: false } battle) return;
                 if (build.SpawnFightObj(soldier_id, bing_lv, count_bing_num) is { } soldier) battle.AddFightObject(soldier);
-            }, second);
+            }, i * XShuZhi.k_spawn_build_onece_delay);
             createPersonQueueLateS.Add(id);
         }
     }
@@ -39,10 +39,11 @@ public sealed partial class XBuildObjectAI
         float interval = troop.build_cd;
         if (build.Is(XStaticIdS.k_obj_id_base_build) && XStaticMgr.instance.GetJianZhuLv(build.sdata.id, build.lv) is { } level)
             interval /= 1 + level.zaobingjiasu / 100;
+        const float jitter = XShuZhi.k_spawn_zhujidi_delay_offset;
         createPersonLate = this.Later(() =>
         {
             CreatePersonQueue(troop.num, troop.id, bing_lv: 0, count_bing_num: true);
             ScheduleWave();
-        }, XShaiZi.Range(.99f * interval, 1.01f * interval));
+        }, XShaiZi.Range((1 - jitter) * interval, (1 + jitter) * interval));
     }
 }

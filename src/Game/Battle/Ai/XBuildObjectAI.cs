@@ -6,9 +6,6 @@ namespace Convoy.Game;
 /// <summary>Lets a building fire at those who are in its trigger area, shell that area, or go off under them.</summary>
 public sealed partial class XBuildObjectAI : UnitAI
 {
-    /// <summary>The mortar's shells land up to this far from the middle of its area, along x and along z.</summary>
-    const float k_area_spread = 8;
-
     const int k_mine_self_damage = 99999;
 
     /// <summary>The target kind of a shot at the ground.</summary>
@@ -144,7 +141,8 @@ public sealed partial class XBuildObjectAI : UnitAI
         if (build.isAddZidanNum) CancelShootArea();
         else if (isShootArea)
         {
-            var offset = new Vector3(XShaiZi.Range(-k_area_spread, k_area_spread), 0, XShaiZi.Range(-k_area_spread, k_area_spread));
+            const float spread = XShuZhi.k_paijipao_range;
+            var offset = new Vector3(XShaiZi.Range(-spread, spread), 0, XShaiZi.Range(-spread, spread));
             var middle = build.mn.shootCollider == null ? Node.Position : build.mn.shootCollider.Node.Position;
             if (build.Shoot(build.isGood, muzzle, middle + offset, k_no_target)) MoveMuzzle();
             build.AddZidanNum();

@@ -11,11 +11,6 @@ public sealed class XCarObjectAI : UnitAI
     /// <summary>Seconds that a vehicle waits before it drives on.</summary>
     const float shootLateMoveTime = 2;
 
-    /// <summary>Degrees a second.</summary>
-    const float k_tank_turret_speed = 23;
-
-    const float k_front_car_gap = 10;
-
     /// <summary>The target kind of a shot at a marked point.</summary>
     const int k_point_target = 0;
 
@@ -42,7 +37,7 @@ public sealed class XCarObjectAI : UnitAI
         car = Node.Need<XCarObject>();
         tab = XStaticMgr.instance.GetSattributeTabl(k_obj_id_base_car) ?? car.sdata;
         iLookAt = car.mn.ren.Add<LookAtTarget>();
-        if (IsTank) iLookAt.rot_speed = k_tank_turret_speed;
+        if (IsTank) iLookAt.rot_speed = XShuZhi.k_zaiju_tank_rot_speed;
     }
 
     protected override void Start()
@@ -85,7 +80,7 @@ public sealed class XCarObjectAI : UnitAI
     XBaseObject? GetJiHuoObj()
     {
         var focus = car.Is(k_obj_id_tuji_car) && game != null ? game.tuJiCarJiHuoObj : null;
-        return focus.IsAlive() && DistanceTo(focus) <= k_jihuo_distance ? focus : null;
+        return focus.IsAlive() && DistanceTo(focus) <= XShuZhi.k_jihuo_atk_distance ? focus : null;
     }
 
     void CheckTuJiCancel()
@@ -155,7 +150,7 @@ public sealed class XCarObjectAI : UnitAI
 
     void CheckFrontCar()
     {
-        isTooNearFrountCar = car.frontCar != null && DistanceTo(car.frontCar) < k_front_car_gap;
+        isTooNearFrountCar = car.frontCar != null && DistanceTo(car.frontCar) < XShuZhi.front_car_dist;
         if (isTooNearFrountCar) CancelMove();
     }
 

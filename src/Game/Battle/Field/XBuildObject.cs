@@ -5,9 +5,6 @@ namespace Convoy.Game;
 /// <summary>A building: it may shoot, send soldiers or blow up, and it leaves a ruin.</summary>
 public class XBuildObject : XBaseObject
 {
-    /// <summary>With so many enemy soldiers on the field, only summoned ones still come.</summary>
-    const int k_most_enemies = 30;
-
     const int k_spawn_paths = 5;
 
     public XBuildObjectMono mn;
@@ -72,7 +69,8 @@ public class XBuildObject : XBaseObject
     public XFightObject? SpawnFightObj(string sid, int soldier_lv, bool count_bing_num)
     {
         int enemies = BattleController.Current.Alive()?.badManS.Count ?? 0;
-        if (spawn == null || count_bing_num && enemies >= (XGameDebug.instance.is_only_one_enemy ? 1 : k_most_enemies)) return null;
+        int limit = XGameDebug.instance.is_only_one_enemy ? 1 : XShuZhi.k_bad_man_max_num;
+        if (spawn == null || count_bing_num && enemies >= limit) return null;
         if (soldier_lv <= 0) soldier_lv = LevelRow?.soldier_lv ?? 1;
         return spawn.Spawn(sid, false, soldier_lv, spawn.AwayFrom(Node), count_bing_num, 0, false);
     }

@@ -3,8 +3,6 @@ namespace Convoy.Game;
 // Soldiers leave the vehicle one after another. Those whose turn comes while nothing fights wait for the next section.
 public sealed partial class XCarObject
 {
-    const float k_deploy_interval = .8f;
-
     readonly record struct car_un_soldier_data(string sid, int lv, bool count_bing_num);
 
     /// <summary>The delayed calls of the soldiers still inside, and whether each counts against the troop cap.</summary>
@@ -28,7 +26,7 @@ public sealed partial class XCarObject
                 listCreatePersonLate.Remove(later);
                 if (game.isOver) un_soldier_num_s[kind] = un_soldier_num_s.Get(kind, 0) + 1;
                 else game.AddFightObject(SpawnFightObj(sid, bing_lv, count_bing_num, isExNum));
-            }, i * k_deploy_interval);
+            }, i * XShuZhi.k_spawn_car_delay);
             listCreatePersonLate[later] = count_bing_num;
         }
     }

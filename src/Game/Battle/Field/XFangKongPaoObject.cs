@@ -6,11 +6,8 @@ namespace Convoy.Game;
 /// <summary>An enemy building that shoots down the aircraft of an item dropped near it, and then needs time to cool down.</summary>
 public sealed class XFangKongPaoObject : XBuildObject
 {
-    /// <summary>The height at which aircraft are aimed at.</summary>
-    const float k_aim_height = 5;
-
     // A shot follows the aircraft over the last stretch of its approach.
-    const float k_sweep_length = 30, k_sweep_time = 2.5f;
+    const float k_sweep_length = 30;
 
     // After a shot the barrels drop to this pitch, in degrees.
     const float k_rest_pitch = 17, k_rest_time = 1;
@@ -57,7 +54,7 @@ public sealed class XFangKongPaoObject : XBuildObject
     {
         if (!isReady) return;
         (isItem, isTargetItem) = (true, isTarget);
-        if (isTarget) targetItemV3 = point with { Y = k_aim_height };
+        if (isTarget) targetItemV3 = point with { Y = XShuZhi.k_fangkongpao_fanwei_height };
     }
 
     public void ClearFangKongTarget()
@@ -70,12 +67,13 @@ public sealed class XFangKongPaoObject : XBuildObject
     {
         if (!isReady) return;
         (isReady, isTargetItem) = (false, true);
-        targetItemV3 = new Vector3(point.X, k_aim_height, point.Z - k_sweep_length);
-        iT = Tween.Value(this, () => targetItemV3.Z, z => targetItemV3.Z = z, point.Z, k_sweep_time).OnDone(() => iT = null);
+        targetItemV3 = new Vector3(point.X, XShuZhi.k_fangkongpao_fanwei_height, point.Z - k_sweep_length);
+        iT = Tween.Value(this, () => targetItemV3.Z, z => targetItemV3.Z = z, point.Z, XShuZhi.k_fangkongpao_shoot_time)
+            .OnDone(() => iT = null);
         foreach (var muzzle in FangKongPaoMn.paokou)
             XTools.CloneEffect(k_fangkongpaota_effects, is_hide: false, null)?.SetParent(muzzle, keepWorldPose: false);
         XSound.Play(k_fangkongpao_shoot);
-        this.Later(StartFangKongCd, k_sweep_time);
+        this.Later(StartFangKongCd, XShuZhi.k_fangkongpao_shoot_time);
     }
 
     public override void MyOnDead()

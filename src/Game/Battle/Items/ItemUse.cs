@@ -5,9 +5,6 @@ namespace Convoy.Game;
 /// <summary>One use of an item: its rows at the level that the player has, and the point where he dropped it.</summary>
 sealed record ItemUse(SItemTable row, SItemlvTable level, Vector3 point)
 {
-    /// <summary>The focus items mark the nearest enemy within this distance.</summary>
-    const float k_mark_radius = 3;
-
     /// <summary>Null when a row or the player's record is missing.</summary>
     public static ItemUse? At(Vector3 point, string id) =>
         XStaticMgr.instance.GetSitemTable(id) is { } row
@@ -32,5 +29,5 @@ sealed record ItemUse(SItemTable row, SItemlvTable level, Vector3 point)
         return shown;
     }
 
-    public XBaseObject? NearestEnemy() => XMapFinder.GetNearestEnemy(point, k_mark_radius, checkStealth: false);
+    public XBaseObject? NearestEnemy() => XMapFinder.GetNearestEnemy(point, XShuZhi.k_jihuo_fanwei, checkStealth: false);
 }

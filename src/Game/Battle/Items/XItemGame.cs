@@ -9,12 +9,6 @@ namespace Convoy.Game;
 /// </summary>
 public sealed partial class XItemGame : Component
 {
-    // The tank can be sent a point between these distances, both excluded.
-    const float k_tank_min_range = 3, k_tank_max_range = 15;
-
-    /// <summary>How near to an anti-aircraft gun an aircraft is shot down.</summary>
-    const float k_anti_air_range = 15;
-
     /// <summary>The screen width for which the edges that pan the camera are given.</summary>
     const float k_design_width = 1080;
 
@@ -121,7 +115,7 @@ public sealed partial class XItemGame : Component
 
     static void SetItemDragPos(Vector3 pos)
     {
-        var nearest = XMapFinder.GetNearestFangKongPao(pos, k_anti_air_range);
+        var nearest = XMapFinder.GetNearestFangKongPao(pos, XShuZhi.k_fangkongpao_fanwei);
         foreach (var building in XMapFinder.GetAllBuildS(k_obj_id_fangkongpao, guns))
             if (building.Alive() is XFangKongPaoObject gun) gun.SetFangKongTarget(pos, isTarget: gun == nearest);
     }
@@ -134,7 +128,7 @@ public sealed partial class XItemGame : Component
 
     static bool SetItemUpPos(Vector3 pos)
     {
-        var nearest = XMapFinder.GetNearestFangKongPao(pos, k_anti_air_range);
+        var nearest = XMapFinder.GetNearestFangKongPao(pos, XShuZhi.k_fangkongpao_fanwei);
         nearest.Alive()?.StartFangKongShoot(pos);
         ClearItemDragPos();                                         // the gun that fires is no longer ready, and ignores this
         return nearest != null;
@@ -151,7 +145,7 @@ public sealed partial class XItemGame : Component
         }
         if (itemObject_a == null || XMapFinder.game.Alive()?.GetTuJiCar().Alive() is not { } tank || !tank.Is(k_obj_id_tank_car)) return;
         float distance = ((itemObject_a.Node.Position - tank.Node.Position) with { Y = 0 }).Length();
-        isCanAtk = distance is > k_tank_min_range and < k_tank_max_range;
+        isCanAtk = distance is > XShuZhi.k_item_tank_to_car_distance_min and < XShuZhi.k_item_tank_to_car_distance_max;
         string state = isCanAtk ? XGameConsts.k_anim_item_right : XGameConsts.k_anim_item_miss;
         if (itemObject_a_mn != null && itemObject_a_mn.ani.State != state) itemObject_a_mn.ani.Play(state);
     }

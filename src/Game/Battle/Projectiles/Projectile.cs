@@ -121,9 +121,9 @@ public abstract class Projectile : Component
     protected void StealLife(XBaseObject victim, int damage)
     {
         if (damage <= 0 || !source.IsPerson || !victim.IsPerson || !source.unit.IsAlive()) return;
-        float share = (XMainGame.instance.GameRouGe?.GetRouGeValue(XStaticIdS.k_rouge_id_yingyongwuwei, isGood, 0) ?? 0) / 100;
+        float share = XBaseObject.PerkPer(XStaticIdS.k_rouge_id_yingyongwuwei, isGood);
         if (share <= 0) return;
-        source.unit.AddHp((int)MathF.Ceiling(share * damage), false, false);
+        source.unit.AddHp(Round.Up(share * damage), isshow_life: false);
         Impact.Show(XGameConsts.k_blood_returning, source.unit.Node.Position);
     }
 

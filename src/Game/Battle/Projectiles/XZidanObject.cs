@@ -6,9 +6,6 @@ namespace Convoy.Game;
 /// <summary>A shot that flies straight.</summary>
 public sealed class XZidanObject : Projectile
 {
-    /// <summary>The share of its damage that a piercing shot keeps behind its first victim.</summary>
-    const float k_pierce_share = .5f;
-
     /// <summary>Victims of a bullet that flies on; it hits each of them once.</summary>
     readonly List<XBaseObject> hitS = [];
 
@@ -113,6 +110,6 @@ public sealed class XZidanObject : Projectile
     {
         hasPierced = true;
         float share = source.TalentOf(k_obj_id_juji_man, k_talent_22_qianglizidan).Per;
-        atk = Math.Max(1, (int)MathF.Round((share > 0 ? share : k_pierce_share) * atk));
+        atk = Math.Max(1, (int)MathF.Round((share > 0 ? share : XShuZhi.k_juji_chuantou_per) * atk));
     }
 }

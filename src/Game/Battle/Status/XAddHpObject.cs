@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The first-aid perk at work on one soldier.</summary>
-public sealed class XAddHpObject() : HealTicker(intervalSeconds: 5)
+public sealed class XAddHpObject() : HealTicker(XShuZhi.k_rouge_jinjizhixue_cd)
 {
     XBaseObject? baseObject;
 

@@ -7,8 +7,6 @@ namespace Convoy.Game;
 [Live]
 public abstract class XCircleBaseObject : MonoForChild
 {
-    const float k_refresh_seconds = 1f / 15;
-
     static readonly List<PersonUnit> persons = [];
     static readonly List<XBuildObject> buildings = [];
 
@@ -60,7 +58,7 @@ public abstract class XCircleBaseObject : MonoForChild
 
     protected override void MyUpdate()
     {
-        if (!IsRunning || (cur_timer += Time.Delta) < k_refresh_seconds) return;
+        if (!IsRunning || (cur_timer += Time.Delta) < XShuZhi.circle_cd) return;
         cur_timer = 0;
         olds.AddRange(xFightObjects);
         AddEffect();

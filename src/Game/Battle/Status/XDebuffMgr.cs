@@ -1,3 +1,4 @@
+using static Convoy.Game.XShuZhi;
 using static Convoy.Game.XStaticIdS;
 using static Convoy.Game.XStaticTypeS;
 
@@ -7,9 +8,6 @@ namespace Convoy.Game;
 public sealed class XDebuffMgr(Action<string>? onEnter, Action<string>? onLeave)
     : RankedList<XDebuff>(XGameConsts.k_debuff_pri_s, onEnter, onLeave)
 {
-    /// <summary>Points of every resistance that an exposed unit loses, before talents.</summary>
-    const int k_exposure = 30;
-
     static readonly string[] k_attrs =
     [
         k_attr_type_jingzhundu, k_attr_type_yisu, k_attr_type_shanghai, k_attr_type_gongsu, k_attr_type_kangxing_zidan,
@@ -23,12 +21,15 @@ public sealed class XDebuffMgr(Action<string>? onEnter, Action<string>? onLeave)
     /// <summary>Null for a type that is no debuff.</summary>
     public static float? BaseSeconds(string type) => type switch
     {
-        k_debuff_type_mabi => .2f,
-        k_debuff_type_shiheng => 1.33f,
-        k_debuff_type_kesou => .1f,
-        k_debuff_type_zhimang or k_debuff_type_chihuan or k_debuff_type_yazhi or k_debuff_type_baolu => 2,
+        k_debuff_type_mabi => k_mabi_time,
+        k_debuff_type_shiheng => k_shiheng_time,
+        k_debuff_type_kesou => k_kesou_time,
+        k_debuff_type_zhimang => k_zhimang_time,
+        k_debuff_type_chihuan => k_chihuan_time,
+        k_debuff_type_yazhi => k_yazhi_time,
+        k_debuff_type_baolu => k_baolu_time,
         k_debuff_type_xuruo => 0,
-        k_debuff_type_jiansu_yedan => .5f,
+        k_debuff_type_jiansu_yedan => k_jiansu_yedan_time,
         _ => null,
     };
 
@@ -70,11 +71,13 @@ public sealed class XDebuffMgr(Action<string>? onEnter, Action<string>? onLeave)
 
     float? Penalty(string type, string attr) => (type, attr) switch
     {
-        (k_debuff_type_zhimang, k_attr_type_jingzhundu or k_attr_type_yisu) => .33f,
-        (k_debuff_type_chihuan, k_attr_type_shanghai or k_attr_type_gongsu) => .2f,
-        (k_debuff_type_xuruo, k_attr_type_shanghai) => .2f,
-        (k_debuff_type_yazhi, k_attr_type_jingzhundu) => .33f,
-        (k_debuff_type_jiansu_yedan, k_attr_type_yisu) => .5f,
+        (k_debuff_type_zhimang, k_attr_type_jingzhundu) => k_zhimang_jingzhundu,
+        (k_debuff_type_zhimang, k_attr_type_yisu) => k_zhimang_yisu,
+        (k_debuff_type_chihuan, k_attr_type_shanghai) => k_chihuan_shanghai,
+        (k_debuff_type_chihuan, k_attr_type_gongsu) => k_chihuan_gongsu,
+        (k_debuff_type_xuruo, k_attr_type_shanghai) => k_xuruo_shanghai,
+        (k_debuff_type_yazhi, k_attr_type_jingzhundu) => k_yazhi_jingzhundu,
+        (k_debuff_type_jiansu_yedan, k_attr_type_yisu) => k_jiansu_yedan_yisu,
         (k_debuff_type_baolu, k_attr_type_kangxing_zidan or k_attr_type_kangxing_baozha or k_attr_type_kangxing_chuantou
             or k_attr_type_kangxing_fire or k_attr_type_kangxing_dot) => Exposure(),
         _ => null,
@@ -83,7 +86,7 @@ public sealed class XDebuffMgr(Action<string>? onEnter, Action<string>? onLeave)
     /// <summary>The other side's scouts make it worse, and one's own soften it.</summary>
     int Exposure()
     {
-        int value = k_exposure + (int)XTalentTool.OfSide(k_obj_id_lieying_man, k_talent_108_wanquanbaolu, !owner_isGood).Value;
+        int value = k_baolu_kangxing + (int)XTalentTool.OfSide(k_obj_id_lieying_man, k_talent_108_wanquanbaolu, !owner_isGood).Value;
         if (!XMapFinder.GetTypeEnemyIsInScene(owner_isGood, k_obj_id_lieying_man)) return value;
         return Math.Max(0, value - Round.Down(value * XTalentTool.OfSide(k_obj_id_lieying_man, k_talent_108_fanzhencha, owner_isGood).Per));
     }

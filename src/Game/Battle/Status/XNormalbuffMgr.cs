@@ -14,9 +14,9 @@ public sealed class XNormalbuffMgr(Action<string>? onEnter, Action<string>? onLe
     /// <summary>Null for a type that is no buff.</summary>
     public static float? BaseSeconds(string type) => type switch
     {
-        k_normalbuff_type_kuangbao => 3.5f,
-        k_normalbuff_type_call_bing => float.MaxValue,
-        k_normalbull_type_qingdaofu => 1,
+        k_normalbuff_type_kuangbao => XShuZhi.k_state_kuangbao_time,
+        k_normalbuff_type_call_bing => XShuZhi.k_state_callbing_time,
+        k_normalbull_type_qingdaofu => XShuZhi.k_state_qingdaofu_time,
         k_normalbuff_type_cunhuo or k_normalbuff_type_zombie_zz5 => 0,
         _ => null,
     };

@@ -4,11 +4,8 @@ using static Convoy.Game.XStaticIdS;
 namespace Convoy.Game;
 
 /// <summary>A medic's circle, in which the allies with the fewest hit points are healed every second.</summary>
-public sealed class XYiLiaoLightObject() : HealTicker(intervalSeconds: 1)
+public sealed class XYiLiaoLightObject() : HealTicker(XShuZhi.yiliao_cd)
 {
-    public const float k_radius = 7;
-    const int k_patients = 5;
-
     /// <summary>Those healed at the last tick.</summary>
     readonly List<PersonUnit> xFightObjects = [];
 
@@ -37,8 +34,8 @@ public sealed class XYiLiaoLightObject() : HealTicker(intervalSeconds: 1)
     {
         float scale = 1 + MedicTalent(k_talent_9_yishujingjin).Per;
         Node.LocalScale = new Vector3(scale, 1, scale);
-        XMapFinder.GetNearPersonS(isGood, Node.Position, k_radius * scale, owner, xFightObjects).SortBy(static unit => unit.Hp);
-        int most = k_patients + (int)MedicTalent(k_talent_9_xinglingaoshou).Value;
+        XMapFinder.GetNearPersonS(isGood, Node.Position, XShuZhi.yiliao_radius * scale, owner, xFightObjects).SortBy(static unit => unit.Hp);
+        int most = (int)XShuZhi.yiliao_bingzhong_num + (int)MedicTalent(k_talent_9_xinglingaoshou).Value;
         if (xFightObjects.Count > most) xFightObjects.RemoveRange(most, xFightObjects.Count - most);
 
         var cure = MedicTalent(k_talent_9_zhiyu);

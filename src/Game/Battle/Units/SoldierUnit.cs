@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Convoy.Game.XShuZhi;
 using static Convoy.Game.XStaticIdS;
 using static Convoy.Game.XStaticTypeS;
 
@@ -8,12 +9,6 @@ namespace Convoy.Game;
 [Live]
 public abstract partial class SoldierUnit : PersonUnit
 {
-    /// <summary>Units a second that a rush adds.</summary>
-    const float k_rush_speed = 3;
-
-    /// <summary>How far a barrier or a fallen comrade's anger reaches.</summary>
-    const float k_comrade_radius = 5;
-
     static readonly List<PersonUnit> comrades = [];
 
     /// <summary>He counts towards the troop cap; summoned soldiers don't.</summary>
@@ -36,7 +31,7 @@ public abstract partial class SoldierUnit : PersonUnit
         get
         {
             if (Brain == null || !Brain.IsRushing) return base.sdata_move_speed;
-            float rush = k_rush_speed + k_rush_speed * TalentOf(k_obj_id_fangbao_man, k_talent_101_chongci).Per;
+            float rush = k_bing_rush_plus + k_bing_rush_plus * TalentOf(k_obj_id_fangbao_man, k_talent_101_chongci).Per;
             return (sdata.move_speed + rush) * (1 - debuff.Sum(k_attr_type_yisu));
         }
     }
@@ -127,13 +122,13 @@ public abstract partial class SoldierUnit : PersonUnit
         float lastAid = TalentOf(k_obj_id_yiliao_man, k_talent_9_miaoshourenxin).Per;
         if (lastAid > 0)
         {
-            foreach (var comrade in Comrades(XYiLiaoLightObject.k_radius)) comrade.AddHpPer(lastAid, isshow_life: true);
+            foreach (var comrade in Comrades(yiliao_radius)) comrade.AddHpPer(lastAid, isshow_life: true);
             ShowEffectAt(XGameConsts.k_blood_returning_area, Node.Position);
         }
 
         float revengeSeconds = TalentOf(k_obj_id_bu_man, k_talent_21_yiyahuanya).Value;
         if (revengeSeconds > 0)
-            foreach (var comrade in Comrades(k_comrade_radius))
+            foreach (var comrade in Comrades(k_rouge_yiyahuanya_radius))
                 if (comrade.Is(k_obj_id_bu_man)) comrade.AddRougeBuff(k_rouge_id_yiyahuanya, revengeSeconds);
 
         LendBarrier(TalentOf(k_obj_id_bilei_man, k_talent_109_sheshen).Per);
@@ -155,7 +150,7 @@ public abstract partial class SoldierUnit : PersonUnit
     void LendBarrier(float per)
     {
         if (per <= 0) return;
-        foreach (var comrade in Comrades(k_comrade_radius)) comrade.AddShieldBilei(Round.Up(per * TotalHp));
+        foreach (var comrade in Comrades(k_rouge_sheshen_radius)) comrade.AddShieldBilei(Round.Up(per * TotalHp));
     }
 
     void UpdatePeriodicWudi()

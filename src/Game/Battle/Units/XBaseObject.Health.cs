@@ -7,9 +7,6 @@ namespace Convoy.Game;
 // Losing and gaining hit points and shields.
 public abstract partial class XBaseObject
 {
-    /// <summary>Share of the hit points at which troop "111" goes berserk without its last talent.</summary>
-    const float k_rage_threshold = .25f;
-
     /// <summary>Attack steps that the unit has been shown to have from its wounds.</summary>
     public int atk_add_times;
 
@@ -128,7 +125,7 @@ public abstract partial class XBaseObject
         if (Is(k_obj_id_swat_man))
         {
             var berserker = TalentOf(k_obj_id_swat_man, k_talent_111_kuangzhanshi);
-            if (HpPer <= (berserker.IsActive ? berserker.Per : k_rage_threshold))
+            if (HpPer <= (berserker.IsActive ? berserker.Per : XShuZhi.k_state_kuangbao_per))
                 AddNorbuff(k_normalbuff_type_kuangbao, TalentOf(k_obj_id_swat_man, k_talent_111_wudishijian).Value);
         }
         var survival = TalentOf(k_obj_id_bilei_man, k_talent_109_cunhuo);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Convoy.Game.XShuZhi;
 using static Convoy.Game.XStaticIdS;
 using static Convoy.Game.XStaticTypeS;
 
@@ -7,11 +8,6 @@ namespace Convoy.Game;
 // From a projectile's touch to a number: bonuses, resistance, reduction, the critical hit, debuffs and reactions.
 public abstract partial class XBaseObject
 {
-    const int k_min_resistance = -300, k_max_resistance = 80;       // percent
-    const float k_rocket_bonus = .25f;                              // against vehicles and buildings
-    const float k_min_shock_seconds = .2f;
-    const float k_badly_hurt = .5f;                                 // share of the hit points below which the finishing perk acts
-
     /// <summary>Hits are refused; damage that comes straight through <see cref="DecHp"/> is not.</summary>
     public bool isWudi;
 
@@ -72,10 +68,10 @@ public abstract partial class XBaseObject
         float add = 0;
         if (from.IsPerson)
         {
-            if (HpPer < k_badly_hurt) add += PerkPer(k_rouge_id_chengshengzhuiji, from.isGood);
+            if (HpPer < k_rouge_chengshengzhuiji_hp_per / 100) add += PerkPer(k_rouge_id_chengshengzhuiji, from.isGood);
             add += PerkPer(k_rouge_id_fengkuanghuoli, from.isGood);
         }
-        if (from.id == k_obj_id_huojian_man && (IsCar || IsBuilding)) add += k_rocket_bonus;
+        if (from.id == k_obj_id_huojian_man && (IsCar || IsBuilding)) add += k_huojian_yishang;
         if (from.unit != null && from.unit.HitSameCount > 1)
             add += Math.Min(from.TalentOf(k_obj_id_bu_man, k_talent_21_zhuanzhusheji).Per * (from.unit.HitSameCount - 1), 1);
         if (IsAnyDebuff()) add += from.TalentOf(k_obj_id_ghosts_man, k_talent_112_zhendui).Per;
@@ -98,7 +94,7 @@ public abstract partial class XBaseObject
         if (!isGood) resistance = resistance - ZombieEntry(kind.WeakerEntry) + ZombieEntry(kind.TougherEntry);
         resistance += EquipDeputy(kind.EquipAttr);
         resistance -= (int)debuff.Sum(kind.DebuffAttr);
-        return Math.Clamp(resistance, k_min_resistance, k_max_resistance);
+        return Math.Clamp(resistance, k_kangxing_min, k_kangxing_max);
     }
 
     public static string ZidanTypeToKangxingEquip(string zidan_type) => DamageKind.Of(zidan_type).EquipAttr;
@@ -148,7 +144,7 @@ public abstract partial class XBaseObject
             fromObj.DecHp(Round.Up(reflected * value), false, false, fromObj.Node.Position, zidan_type, Vector3.Zero, null);
 
         var shock = TalentOf(k_obj_id_saolei_man, k_talent_103_loudian);
-        if (shock.Roll()) fromObj.AddDebuffFor(k_debuff_type_mabi, Math.Max(k_min_shock_seconds, shock.Value2));
+        if (shock.Roll()) fromObj.AddDebuffFor(k_debuff_type_mabi, Math.Max(k_mabi_time, shock.Value2));
 
         float stolen = fromObj.TalentOf(k_obj_id_ansha_man, k_talent_105_xixue).Per;
         if (stolen > 0)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Convoy.Game.XShuZhi;
 using static Convoy.Game.XStaticIdS;
 
 namespace Convoy.Game;
@@ -8,10 +9,6 @@ public abstract partial class XBaseObject
 {
     /// <summary>A target nearer than the first distance is aimed at the second one further on, so that the shot has a direction.</summary>
     const float k_point_blank = 1.5f, k_point_blank_push = 2;
-
-    // The children of a bouncing grenade: how many, how far and how fast.
-    const int k_bounces = 2;
-    const float k_bounce_distance = 5, k_bounce_speed = 10, k_grenade_child_speed = 5;
 
     public static bool near(Vector3 org, Vector3 tar) => Vector3.Distance(org, tar) < k_point_blank;
 
@@ -102,21 +99,21 @@ public abstract partial class XBaseObject
 
     void ThrowGrenades(in Shot shot)
     {
-        var single = new Cluster(0, 0, 0, k_grenade_child_speed);
-        XLiuDanLineZiDanObject.Create(sdata.zidan_id, shot, single, col_bomb: true);
+        XLiuDanLineZiDanObject.Create(sdata.zidan_id, shot, Cluster.None, col_bomb: true);
         float second = TalentOf(k_obj_id_liudan_man, k_talent_10_lianfa).Per;
-        if (second > 0) XLiuDanLineZiDanObject.Create(sdata.zidan_id, shot with { damage = Round.Up(second * atk) }, single, col_bomb: true);
+        if (second > 0)
+            XLiuDanLineZiDanObject.Create(sdata.zidan_id, shot with { damage = Round.Up(second * atk) }, Cluster.None, col_bomb: true);
     }
 
     void ThrowBouncingGrenades(in Shot shot)
     {
         if (!Is(k_obj_id_zhidao_man))
         {
-            XLiuDanLineZiDanObject.Create(sdata.zidan_id, shot, new Cluster(0, 0, 0, k_bounce_speed), col_bomb: false);
+            XLiuDanLineZiDanObject.Create(sdata.zidan_id, shot, Cluster.None, col_bomb: false);
             return;
         }
-        int bounces = TalentOf(k_obj_id_zhidao_man, k_talent_113_tantiaodan).Roll() ? k_bounces + 1 : k_bounces;
-        var cluster = new Cluster(bounces, bounces, k_bounce_distance, k_bounce_speed);
+        int bounces = k_zhidao_son_num + (TalentOf(k_obj_id_zhidao_man, k_talent_113_tantiaodan).Roll() ? 1 : 0);
+        var cluster = new Cluster(bounces, bounces, k_zhidao_son_dist, k_zhidao_son_speed);
         var volley = TalentOf(k_obj_id_zhidao_man, k_talent_113_baolitantiao);
         if (IsBonusShot(volley))
         {

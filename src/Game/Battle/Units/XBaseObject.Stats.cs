@@ -6,9 +6,6 @@ namespace Convoy.Game;
 // The numbers that a unit fights with: its rows together with equipment, talents, perks, auras and debuffs, worked out at every read.
 public abstract partial class XBaseObject
 {
-    // What the two timed perk buffs add.
-    const float k_buff_fire_rate = .25f, k_buff_reload_speed = .5f;
-
     const float k_min_accuracy = .01f;
 
     // Percent from equipment sets, which are slow to look up; -1 until they have been.
@@ -45,14 +42,14 @@ public abstract partial class XBaseObject
     public float sdata_attack_cd => Hastened(sdata.attack_cd,
         SuitPer(ref suitadd_attrValue_cache_attack_cd, k_equip_suit_attr_key_attack_cd)
         + TalentOf(k_obj_id_tuji_man, k_talent_8_jiguangmiaoju).Per2
-        + (rougeBuff.Is(k_rouge_id_yiyahuanya) ? k_buff_fire_rate : 0)
+        + (rougeBuff.Is(k_rouge_id_yiyahuanya) ? XShuZhi.k_rouge_yiyahuanya_atkspeed_per / 100 : 0)
         + CommanderBonus(k_talent_114_shejimingling)
         - debuff.Sum(k_attr_type_gongsu));
 
     /// <summary>Seconds for a new clip.</summary>
     public float sdata_loading_time => Hastened(sdata.loading_time,
         (IsPerson ? EquipDeputy(k_equip_deputy_attr_id_reload) / 100 + PerkPer(k_rouge_id_qiangxielaoshou, isGood) : 0)
-        + (rougeBuff.Is(k_rouge_id_minjie) ? k_buff_reload_speed : 0)
+        + (rougeBuff.Is(k_rouge_id_minjie) ? XShuZhi.k_rouge_minjie_loadtime_per / 100 : 0)
         + LoadingTimeByCircle());
 
     public float sdata_accuracy

@@ -10,9 +10,6 @@ public abstract partial class XBaseObject
     const float k_min_status_seconds = .02f;
     const int k_fireproof = 100;                                    // resistance to burning from which a unit does not catch fire
 
-    /// <summary>Share of his hit points for which a commander calls one soldier, without the talent.</summary>
-    const float k_call_step = .3f;
-
     public XNormalbuffMgr norbuff;
     public XDebuffMgr debuff;
     public XRouGeBuffMgr rougeBuff;
@@ -29,7 +26,7 @@ public abstract partial class XBaseObject
         get
         {
             float step = TalentOf(k_obj_id_yuanlao_man, k_talent_114_jianshenmingling).Per;
-            return Round.Down((float)(TotalHp - hp) / TotalHp / (step > 0 ? step : k_call_step));
+            return Round.Down((float)(TotalHp - hp) / TotalHp / (step > 0 ? step : XShuZhi.k_state_callbing_per));
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Convoy.Game.XShuZhi;
 using static Convoy.Game.XStaticIdS;
 using static Convoy.Game.XStaticTypeS;
 
@@ -11,9 +12,6 @@ namespace Convoy.Game;
 [Live]
 public abstract partial class XBaseObject : MonoForChild
 {
-    // The helping hand for a player who keeps losing, and the weaker enemies of the tutorial.
-    const float k_help_hp_per = .25f, k_tutorial_atk_per = -.5f;
-
     public SattributeTable sdata;
 
     /// <summary>Fights for the player.</summary>
@@ -154,8 +152,8 @@ public abstract partial class XBaseObject : MonoForChild
             return;
         }
         InitStats();
-        if (isGood && XTurnOn.instance.IsOn(XGameConsts.k_turn_on_need_help)) totalHp += (int)(totalHp * k_help_hp_per);
-        if (!isGood && IsInTutorial) atk += (int)(atk * k_tutorial_atk_per);
+        if (isGood && XTurnOn.instance.IsOn(XGameConsts.k_turn_on_need_help)) totalHp += (int)(totalHp * k_zuobi_hp_per);
+        if (!isGood && IsInTutorial) atk += (int)(atk * k_guide_enemy_atk_per);
         InitHp();
         AddOpeningBuffs();
         shield = defaultShield >= 0 ? Math.Min(defaultShield, totalShield) : totalShield;
@@ -216,7 +214,8 @@ public abstract partial class XBaseObject : MonoForChild
         else if (IsCar && Is(k_obj_id_base_car))
         {
             int chapter = XDataMgr.instance.playerChapter?.chapter ?? 0;
-            float growth = chapter < 1 ? 1 : MathF.Pow(1.035f, chapter - 1) + MathF.Pow(chapter, .3f) - 1;
+            float growth = chapter < 1 ? 1
+                : MathF.Pow(k_car_attr_param_with_pass_stage, chapter - 1) + MathF.Pow(chapter, k_car_attr_param_with_chapter_2) - 1;
             (totalHp, atk) = (Round.Up(growth * sdata.car_life), Round.Up(growth * sdata.car_damage));
         }
         else if (IsCar && XStaticMgr.instance.GetZaiJuLv(sdata.id, lv) is { } vehicle) (totalHp, atk) = (vehicle.life, vehicle.damage);

@@ -12,7 +12,7 @@ public sealed class XFightModelObj : Component
 
     Animator? anim;
 
-    /// <summary>None without a row or a model.</summary>
+    /// <summary>Null without a row or a model.</summary>
     public static XFightModelObj? Create(Node pose, int idx, string sid)
     {
         if (XStaticMgr.instance.GetSattributeTabl(sid) is not { } row) return null;

@@ -6,7 +6,7 @@ namespace Convoy.Game;
 /// <summary>The strafing run of the air strike: one wide bullet that hits everything along the lane.</summary>
 public static class XPlaneZiDan
 {
-    static readonly Vector3 k_half_run = new(0, 0, 9.1f);
+    static readonly Vector3 k_half_run = new(0, 0, XShuZhi.k_item_plane_attack_distance / 2);
 
     public static XZidanObject? Create(Vector3 target, int damage)
     {
