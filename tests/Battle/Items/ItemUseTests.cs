@@ -111,7 +111,9 @@ public sealed class ItemUseTests : IDisposable
             Assert.Equal((Level("i6").lv, 0, Battle.cur_container), (soldier.lv, soldier.Node.Position.Y, soldier.Node.Parent));
             Assert.InRange(soldier.Node.Position.X, x - 4, x + 4);
         });
+        float[] landedAtX = [.. Battle.goodManS.Select(soldier => soldier.Node.Position.X)];
         game.Run(6);
+        Assert.Equal(landedAtX, Battle.goodManS.Select(soldier => soldier.Node.Position.X), (a, b) => MathF.Abs(a - b) < 1.5f);
         Assert.Empty(Scenes.FindAll<XKongJiangObject>());
         Assert.All(Battle.goodManS, soldier => Assert.True(soldier.Node.Position.Z > 79));
     }
@@ -169,6 +171,10 @@ public sealed class ItemUseTests : IDisposable
         Assert.True(enemy.hp < 100_000 && outOfReach.isReady && !near.isReady);
         game.Run(5);
         Assert.True(near.isReady);
+        Assert.Null(Node.FindActive("effects_fangkongpao_A"));      // the range ring shows only during a drag
+        AimItem("i1", x, z);
+        game.Run(.1f);
+        Assert.NotNull(Node.FindActive("effects_fangkongpao_A"));
     }
 
     [Fact]

@@ -15,13 +15,16 @@ public sealed class FireAndSmokeTests : IDisposable
     [InlineData(2, 20, 2)]
     [InlineData(2, 60, 2)]
     [InlineData(2, 144, 2)]
-    [InlineData(1.5f, 60, 1)]
+    [InlineData(1.8f, 60, 2)]                                       // a higher fire rate must not cost a burn
+    [InlineData(2.4f, 20, 3)]
     public void A_flame_burns_once_a_second_and_not_while_it_dies_down(float seconds, int rate, int burns)
     {
         Arena.Level("102").dot_id = "";
         var enemy = arena.Foe(z: 4);
         var flame = Flame(arena.Own("102"), seconds);
-        for (int i = 0; i < (seconds + 1.2f) * rate; i++) arena.Game.Step(1f / rate);
+        for (int i = 0; i < (seconds + .1f) * rate; i++) arena.Game.Step(1f / rate);
+        Assert.Equal(Arena.Life - burns * 100, enemy.hp);
+        arena.Run(1.1f);
         Assert.Equal(Arena.Life - burns * 100, enemy.hp);
         Assert.False(flame.IsOn);
     }

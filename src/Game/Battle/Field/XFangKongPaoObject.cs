@@ -124,7 +124,8 @@ public sealed class XFangKongPaoObject : XBuildObject
 
     void StartFangKongCd()
     {
-        (isTargetItem, cd_timer) = (false, cd_time);
+        // It was not ready when the drag ended and missed that; its ring must not come back after the cool-down.
+        (isItem, isTargetItem, cd_timer) = (false, false, cd_time);
         var pao = FangKongPaoMn.pao;
         Tween.RotateLocal(pao, pao.LocalEuler with { X = k_rest_pitch }, k_rest_time).With(Ease.OutBounce);
         this.Later(() => isReady = true, cd_time);

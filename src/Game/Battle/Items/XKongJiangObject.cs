@@ -61,6 +61,7 @@ public sealed class XKongJiangObject : MonoForChild
         body.SetParent(XMainGame.instance.GameCurContainer);
         body.Position = body.Position with { Y = 0 };
         body.LocalEuler = new Vector3(0, body.LocalEuler.Y, 0);
+        soldier.defalutX = body.LocalPosition.X;                    // he was created at x = 0, and would march to that edge
         EnableSoilder(soldier);
         BattleController.Current.Alive()?.AddFightObject(soldier);
     }

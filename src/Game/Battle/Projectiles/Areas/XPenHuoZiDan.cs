@@ -52,8 +52,10 @@ public sealed class XPenHuoZiDan : Projectile
             DestroyMySelf();
             return;
         }
-        // Counted from the cone's age: a cone of two seconds burns twice at any frame rate.
-        if (flyTime >= burnCount + 1) Burn();
+        // A last, shorter interval burns too: otherwise a higher fire rate, which shortens the cone, would lower the damage.
+        const float interval = XShuZhi.k_zidan_penhuo_damage_interval;
+        float burntUntil = burnCount * interval;
+        if (burntUntil < bullet_flying_time && flyTime >= MathF.Min(burntUntil + interval, bullet_flying_time)) Burn();
         if (!IsTimeUp) return;
         myCollider.Enabled = false;
         hitS.Clear();
