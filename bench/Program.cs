@@ -5,6 +5,8 @@ var runs = typeof(IMeasuredRun).Assembly.GetTypes()
     .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IMeasuredRun)))
     .OrderBy(type => type.Name, StringComparer.Ordinal).ToList();
 
+if (args is [nameof(Ladder), .. var options]) return Ladder.Print(options);
+
 foreach (string name in args)
 {
     if (WindowRuns.Options.ContainsKey(name) || runs.Exists(type => type.Name == name)) continue;

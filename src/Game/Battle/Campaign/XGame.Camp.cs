@@ -63,6 +63,13 @@ public sealed partial class XGame
         SetCars(baseCar, map.secondCar);
     }
 
+    /// <summary>During a PvP match it is day, and the soldiers of an interrupted stage must not think that their battle has begun.</summary>
+    public void SuspendCamp(bool isSuspended)
+    {
+        huoDuiFireEff.Alive()?.Get<Lighting>()?.Enabled = !isSuspended;
+        foreach (var soldier in goodManS) soldier.Alive()?.Node.Get<PersonAI>()?.Enabled = !isSuspended;
+    }
+
     void PlaceConvoy()
     {
         map = new XMapMgr();

@@ -19,13 +19,16 @@ public sealed class TwoTrackMusic
         if (bgm_1 != null) bgm_1.ToDestroy();
     }
 
+    /// <summary>Loops a piece without a layer, at any game speed.</summary>
+    public static void PlayMusic(string path, float volume) => XAudioLoader.LoadRes(path, clip =>
+    {
+        XMusic.Play(clip, volume, true);
+        XMusic.SetRealtime(true);
+    });
+
     void Play(string music, string layer, float volume)
     {
-        XAudioLoader.LoadRes(music, clip =>
-        {
-            XMusic.Play(clip, volume, true);
-            XMusic.SetRealtime(true);
-        });
+        PlayMusic(music, volume);
         PlayLayer(layer, volume);
     }
 

@@ -93,6 +93,7 @@ public static class XPvpController
         foreach (var (min, max) in bands)
             if (actionRandomMatchEnmey(rows, point + min, point + max, drawn) is { } id) drawn.Add(id);
 
+        record.fight_enmey_id = "";                                 // or the last opponent could not be picked if he is drawn again
         record.fight_enmeys.Clear();
         foreach (string id in drawn.OrderByDescending(id => XStaticMgr.instance.GetSPvpEnemyTable(id)!.point)) record.fight_enmeys[id] = 0;
         record.Save();

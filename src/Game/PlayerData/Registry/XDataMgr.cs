@@ -148,19 +148,7 @@ public sealed class XDataMgr
     }
 
     /// <summary>The opponent's troops and their levels; null without an opponent.</summary>
-    public List<(string id, string lv)>? GetPvpEnemysBingS()
-    {
-        const int k_shortest_entry = 2;
-        if (GetPvpEnemyRow() is not { bings: not "" } row) return null;
-        List<(string, string)> bings = [];
-        foreach (string entry in row.bings.Split('|'))
-        {
-            if (entry.Length < k_shortest_entry) break;
-            string[] fields = entry.Split(',');
-            bings.Add((fields[0], fields.Length > 1 ? fields[1] : ""));
-        }
-        return bings;
-    }
+    public List<(string id, string lv)>? GetPvpEnemysBingS() => GetPvpEnemyRow() is { bings: not "" } row ? row.Troops() : null;
 
     /// <summary>The equipment of the opponent's troops.</summary>
     public OrderedMap<string, XEquipPvp> GetPvpEnemysBingSEquipS()
@@ -220,7 +208,8 @@ public sealed class XDataMgr
         foreach (var (key, value) in XEquipController_zj.AvtivePvpEquipSuitEntrys(equips.equips)) equips.entries[key] = value;
     }
 
-    SPvpEnemyTable? GetPvpEnemyRow() =>
+    /// <summary>The opponent who was picked; null without one.</summary>
+    public SPvpEnemyTable? GetPvpEnemyRow() =>
         pvp is { fight_enmey_id: not "" } ? XStaticMgr.instance.GetSPvpEnemyTable(pvp.fight_enmey_id) : null;
 
     static int Number(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;

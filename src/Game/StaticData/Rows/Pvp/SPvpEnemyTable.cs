@@ -20,4 +20,11 @@ public sealed class SPvpEnemyTable : ITableLoad
     [Width(32)] public string rouge_id_weight_s = "";  // weighted id list: 7,10|8,5
     [Width(64)] public string win_award = "";          // reward string
     [Width(64)] public string lose_award = "";         // reward string
+
+    /// <summary>The entries of <see cref="bings"/>, up to the first that is too short to be one.</summary>
+    public List<(string id, string lv)> Troops() =>
+    [
+        .. bings.Split('|').TakeWhile(entry => entry.Length > 1).Select(entry => entry.Split(','))
+            .Select(fields => (fields[0], fields.ElementAtOrDefault(1) ?? "")),
+    ];
 }
