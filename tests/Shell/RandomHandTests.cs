@@ -96,9 +96,36 @@ public sealed class RandomHandTests
         Assert.Equal(XShuZhi.k_corpse_def_ticket + XShuZhi.k_corpse_ad_ticket - runs.Count, record.ticket + record.ticket_ad);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Every_PvP_ticket_that_is_spent_ends_in_a_result(int seed)
+    {
+        using var game = TestGame.Enter();
+        SamplePlayer.Late.Enter();
+        var (dice, tickets) = (new Random(seed), XDataMgr.instance.player!.ticket);
+        HashSet<Component> paid = [], results = [];
+        bool InMatch() => XPvpMatchUi.self != null || SampleMatch.Match.isOnPvp;
+        for (int i = 0; i < 3000 && (results.Count < 3 || InMatch()); i++)
+        {
+            if (!InMatch() && XPvpMainUi.self == null && !XUIManager.IsAnyPopUpOn())
+            {
+                XMainUi.Show(XMainUi.junying);
+                XPvpMainUi.Open(null, null);
+            }
+            int before = tickets.GetCur();
+            PressAnything(game, dice);
+            if (tickets.GetCur() < before) paid.Add(Assert.IsType<XPvpMatchUi>(XPvpMatchUi.self));
+            if (XPvpJieSuanUi.instance != null) results.Add(XPvpJieSuanUi.instance);
+        }
+        Assert.Equal((3, 3, false), (paid.Count, results.Count, InMatch()));
+    }
+
     static void PressAnything(TestGame game, Random dice)
     {
         var points = Scenes.FindAll<Widget>().Select(Reach).OfType<Vector2>().ToList();
+        if (XPvpRouGeUi.self != null)                               // its cards are no widgets
+            points.AddRange(XPvpRouGeUi.self.ui.playerTrans.Children.Select(card => new Vector2(card.Position.X, card.Position.Y)));
         if (points.Count > 0)
         {
             game.Move(points[dice.Next(points.Count)]);

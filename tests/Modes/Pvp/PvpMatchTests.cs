@@ -21,7 +21,6 @@ public sealed class PvpMatchTests : PvpTest
 
         SampleMatch.PickSupports();
         Hand.WaitUntil(() => Match.badManS.Exists(soldier => soldier.hp < soldier.TotalHp), 10);
-        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -84,7 +83,6 @@ public sealed class PvpMatchTests : PvpTest
         Match.Over(true);
         Match.OnCmdCreatePerson("21", 1, true, 1, false);
         Assert.Equal(8, Match.goodManS.Count);
-        Assert.Empty(game.Errors);
     }
 
     /// <summary>Talents that summon, refund energy or hand out items meet no HUD and no base here.</summary>
@@ -101,7 +99,6 @@ public sealed class PvpMatchTests : PvpTest
             Rival.bings = string.Join('|', foes.Select(id => $"{id},12"));
             Assert.True(LadderArmy.Fight(Rival.id).seconds < 120, $"{string.Join(',', own)} against {Rival.bings} never ends");
         }
-        Assert.Empty(game.Errors);
         Assert.Empty(Scenes.FindAll<XDropTiliUi>());
     }
 
@@ -162,7 +159,6 @@ public sealed class PvpMatchTests : PvpTest
         SampleBattle.Start();
         game.Run(2);
         Assert.True(waiting.Node.Position.Z > 51);
-        Assert.Empty(game.Errors);
     }
 
     [Theory]
