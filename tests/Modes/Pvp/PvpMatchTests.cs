@@ -99,7 +99,21 @@ public sealed class PvpMatchTests : PvpTest
             Rival.bings = string.Join('|', foes.Select(id => $"{id},12"));
             Assert.True(LadderArmy.Fight(Rival.id).seconds < 120, $"{string.Join(',', own)} against {Rival.bings} never ends");
         }
+    }
+
+    [Fact]
+    public void A_death_refunds_no_energy_but_may_call_a_successor()
+    {
+        LineUp((0, "104"), (1, "21"));
+        Rival.bings = "108,12";
+        XBingController.actionActiveTalent("104", k_talent_104_ziyuanhuishou, isForce: true);
+        XStaticMgr.instance.GetTalentTable("108", k_talent_108_jieli)!.value = 100;
+        Prepare();
+        Arena.Kill(Match.goodManS[0]);
+        Arena.Kill(Match.badManS[0], Match.goodManS[1]);
+        game.Step();
         Assert.Empty(Scenes.FindAll<XDropTiliUi>());
+        Assert.True(Match.badManS is [_, var successor] && successor.Is("108") && successor.lv == 12 && successor.IsAlive());
     }
 
     [Fact]

@@ -128,6 +128,10 @@ public sealed class PvpScreenTests : PvpTest
         game.Run(3);
         TapAndWait("back_btn");
         Assert.True(XPvpAwardUi.self.Node.Active && !XPvpMainUi.self!.ui.rp_award.Active);
+        diamonds = Player.diamond;
+        Data.Clear();
+        Begin();
+        Assert.Equal((diamonds, 1), (Player.diamond, Record.dan_award[3]));
     }
 
     [Theory]

@@ -176,7 +176,8 @@ public sealed class XGamePvp : Component
     {
         var camera = Game.mn.cameraControl;
         (pve_camera_min_posX, pve_camera_max_posX, pve_camera_min_posZ, pve_camera_max_posZ) = camera.Limits;
-        (pve_camera_default_posx, pve_camera_default_posz, pve_camera_pos) = (camera.default_posx, camera.default_posz, camera.Node.Position);
+        (pve_camera_default_posx, pve_camera_default_posz) = (camera.default_posx, camera.default_posz);
+        pve_camera_pos = camera.Node.LocalPosition;                 // local: a last blast may still shake its parent when it is restored
     }
 
     void PvpCamera()
@@ -194,6 +195,6 @@ public sealed class XGamePvp : Component
         camera.Limits = new(pve_camera_min_posX, pve_camera_max_posX, pve_camera_min_posZ, pve_camera_max_posZ);
         (camera.default_posx, camera.default_posz) = (pve_camera_default_posx, pve_camera_default_posz);
         (camera.isBanLimit, camera.isBanMove, camera.isBanHeight) = (true, true, false);
-        (camera.Node.Position, camera.Node.Rotation) = (pve_camera_pos, Game.mn.cameraBeginTrans.Rotation);
+        (camera.Node.LocalPosition, camera.Node.Rotation) = (pve_camera_pos, Game.mn.cameraBeginTrans.Rotation);
     }
 }

@@ -57,7 +57,7 @@ public sealed class XPvpAwardUi : GameScreen<XPvpAwardUi, PvpAwardUi>
     /// <summary>To the first award that waits, or else to the last one that was taken.</summary>
     void ScrollToTarget()
     {
-        int lv = Awards.Where(award => award.Value == k_waiting).Select(award => award.Key).FirstOrDefault(Awards.Keys.LastOrDefault(k_first_award_lv));
+        int lv = Awards.Keys.FirstOrDefault(reached => Awards[reached] == k_waiting, Awards.Keys.LastOrDefault(k_first_award_lv));
         if (items.Find(card => card.lv == lv).Alive() is not { } target) return;
         var position = XTools.ScrollNevigateItem(ui.scrollrect.Node.Need<UiRect>(), ui.viewport_rt, ui.content_rt, target.Node.Need<UiRect>());
         Tween.Scroll(ui.scrollrect, position, 0).OnRealTime();
@@ -68,6 +68,7 @@ public sealed class XPvpAwardUi : GameScreen<XPvpAwardUi, PvpAwardUi>
     {
         if (Awards.Get(rank.lv, k_unreached) != k_waiting || XPvpController.actionGettedAward(rank.lv) != 0) return;
         var granted = OpenBoxes(Reward.ParseAll(rank.otherreward)).FindAll(entry => XPlayerController.actionAddReward(entry) == 0);
+        XPlayerController.actionBigSave();                          // currencies do not save themselves
         XUIManager.OpenAward(string.Join('|', granted), isShown => this.Alive()?.Node.Active = isShown, null, ui.getBtn);
     }
 

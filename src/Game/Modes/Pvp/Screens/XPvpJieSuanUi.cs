@@ -47,10 +47,7 @@ public sealed class XPvpJieSuanUi : GameScreen<XPvpJieSuanUi, PvpJieSuanUi>
         XSdkHelper.Log_PVP_Match(opponent.id, (int)XGame.instance!.pvp.point, (int)xpvp.point, iswin ? "胜利" : "失败");
     }
 
-    void Grant()
-    {
-        foreach (var reward in rewards) XPlayerController.actionAddReward(reward.ToString());
-    }
+    void Grant() => XPlayerController.actionAddRewardsByRewardString(Reward.Join(rewards), isBigSave: true);
 
     void ShowRewards()
     {
