@@ -14,7 +14,7 @@ public abstract class FightRun(IStagedFight fight, int seconds) : IMeasuredRun
     public void Prepare()
     {
         Device.Seed(1);
-        Scenes.Load(XGameConsts.k_loading_scene);
+        GameStart.Load();
         fight.Prepare();
     }
 

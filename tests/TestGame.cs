@@ -31,11 +31,11 @@ public sealed class TestGame : IDisposable
 
     /// <summary>Started like the program, up to the moment in which the player can act.</summary>
     /// <param name="saves">What an earlier run left behind.</param>
-    public static TestGame Enter(IPrefsStore? saves = null)
+    public static TestGame Enter(IPrefsStore? saves = null, bool tutorial = false)
     {
         var game = Start();
         if (saves is not null) Prefs.Store = saves;
-        Scenes.Load(Game.XGameConsts.k_loading_scene);
+        Previews.GameStart.Load(tutorial);
         game.Run(3);
         Assert.True(Game.XMainGame.instance.isEnter, string.Join("\n", game.Errors));
         Previews.SamplePlayer.SkipSignIn();
@@ -95,6 +95,23 @@ public sealed class TestGame : IDisposable
         Pointer.FeedButton(true);
         Step();
         return middle;
+    }
+
+    /// <summary>Types into the input field that has the focus. A line feed is the Return key.</summary>
+    public void Type(string text)
+    {
+        Pointer.FeedText(text);
+        if (text.EndsWith('\n')) Strike(Key.Return);
+        else Step();
+    }
+
+    /// <summary>Holds keys down together for one frame.</summary>
+    public void Strike(params Key[] keys)
+    {
+        foreach (var key in keys) Keyboard.Feed(key, true);
+        Step();
+        foreach (var key in keys) Keyboard.Feed(key, false);
+        Step();
     }
 
     public void Dispose() => World.End();

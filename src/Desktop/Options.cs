@@ -16,6 +16,7 @@ sealed class Options
           --battle zombies      with --measure: measure a late zombie stage instead
           --language zh|en      instead of the system's
           --adverts off         no advert can be loaded, as on a device without a connection
+          --tutorial on|off     whether a new player gets it; off by default with --measure, --player, --open and --command
           --verbose             print the whole log, not only errors
           --picture NAME        draw a scene, a screen or a model of data/ (or "game", as a player starts it), save it, and end;
                                 "territory" is the territory map, which no screen of the game leads to
@@ -26,8 +27,11 @@ sealed class Options
           --drag NAME X,Y       drag it to a point of the 1080 x 1920 screen; 0,0 is the bottom left
           --player WHO          become a sample player: new, middle, late, max, or one at a stage such as 4-2
           --open PREVIEW        open a screen or a situation of src/Previews; an unknown name lists them all
+          --command LINE        run a command of the console, such as "jump 5_4" or "money 1000"; "help" lists them all
           --to FILE             save a picture; out/NAME.png when none is named
         """;
+
+    bool? tutorial;
 
     public (int Width, int Height)? Size { get; private set; }
     public string? Language { get; private set; }
@@ -47,6 +51,10 @@ sealed class Options
 
     /// <summary>The battle that is measured in place of the lobby.</summary>
     public IStagedFight? Battle { get; private set; }
+
+    /// <summary>A new player gets the tutorial. Unless the command line says so, a run that sets up a state of its own has none.</summary>
+    public bool Tutorial =>
+        tutorial ?? (Measure is null && !Steps.Exists(step => step.Kind is StepKind.Player or StepKind.Open or StepKind.Command));
 
     /// <summary>A player plays, and his progress counts.</summary>
     public bool IsPlayed => Picture is null && Measure is null;
@@ -96,6 +104,7 @@ sealed class Options
             case "--picture": Picture = value; return true;
             case "--language": Language = value; return value is "zh" or "en";
             case "--adverts": NoAdverts = value == "off"; return NoAdverts;
+            case "--tutorial": tutorial = value == "on"; return value is "on" or "off";
             case "--screenshot": Screenshot = value; return true;
             case "--measure":
                 Measure = float.TryParse(value, CultureInfo.InvariantCulture, out float length) ? length : -1;
@@ -107,6 +116,7 @@ sealed class Options
             case "--tap": Steps.Add(new(StepKind.Tap, 0, value)); return true;
             case "--player": Steps.Add(new(StepKind.Player, 0, value)); return SamplePlayer.Named(value) is not null;
             case "--open": Steps.Add(new(StepKind.Open, 0, value)); return true;
+            case "--command": Steps.Add(new(StepKind.Command, 0, value)); return true;
             case "--to": Steps.Add(new(StepKind.Save, 0, value)); return true;
             case "--after":
                 Steps.Add(new(StepKind.Wait, float.TryParse(value, CultureInfo.InvariantCulture, out float seconds) ? seconds : -1, ""));

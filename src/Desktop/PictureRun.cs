@@ -3,7 +3,7 @@ using Convoy.Game;
 namespace Convoy.Desktop;
 
 /// <summary>Shows one scene or screen, presses what it is told to, and saves pictures. Frames follow one another without waiting.</summary>
-sealed class PictureRun(GameWindow window, FrameView view)
+sealed class PictureRun(GameWindow window, FrameView view, bool tutorial)
 {
     const float frame = 1f / Time.TargetFrameRate;
 
@@ -32,18 +32,32 @@ sealed class PictureRun(GameWindow window, FrameView view)
                 Hand.WaitUntil(() => XMainGame.instance.isEnter);
                 PreviewCatalog.Open(step.Name);
                 break;
+            case StepKind.Command: RunCommand(step.Name); break;
             case StepKind.Save: view.Save(window.Viewport, step.Name); break;
         }
     }
 
-    static bool Show(string subject)
+    /// <summary>Returns when a scene change that the command started is over.</summary>
+    static void RunCommand(string line)
     {
-        if (subject == "game") Scenes.Load(XGameConsts.k_loading_scene);
+        Hand.WaitUntil(() => XMainGame.instance.isEnter);
+        SamplePlayer.SkipSignIn();
+        string[] words = line.Split(' ');
+        string reply = XImGM.OnCmd(words);
+        if (words[0] != "help" && !reply.StartsWith(XImGM.k_success, StringComparison.Ordinal))
+            throw new InvalidOperationException($"{line}: {reply}");
+        Console.WriteLine(reply);
+        Hand.WaitUntil(() => !XLoadingMgr.Instance.isAnyLoadingOn());
+    }
+
+    bool Show(string subject)
+    {
+        if (subject == "game") GameStart.Load(tutorial);
         else if (subject == "territory")
         {
             Device.Now = Device.Now;                                // a clock that was set runs with the frames, and so do the marches
             Device.Seed(1);                                         // the outposts are at the same places in every run
-            Scenes.Load(XGameConsts.k_loading_scene);
+            GameStart.Load();
             SamplePlayer.Late.Enter();
             TerritoryPreviews.TerritoryMap();
         }

@@ -34,7 +34,7 @@ Machine.Describe();
 FaceMeasure.UseWhereNeeded();
 if (options.Language is { } language) Device.Language = language;
 HouseAds.Off = options.NoAdverts;
-if (options.Picture is { } subject) return new PictureRun(window, view).Play(subject, options.Steps) ? 0 : 1;
+if (options.Picture is { } subject) return new PictureRun(window, view, options.Tutorial).Play(subject, options.Steps) ? 0 : 1;
 
 using var sound = new SoundPlayer();
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
@@ -45,7 +45,7 @@ var stats = new FrameStats(options.Measure);
 var warmUp = new WarmUp();
 bool saveFailed = false;
 Device.SeedFromClock();
-Scenes.Load(XGameConsts.k_loading_scene);
+GameStart.Load(options.Tutorial);
 var fight = options.Battle;
 fight?.Prepare();
 

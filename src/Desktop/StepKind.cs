@@ -1,3 +1,3 @@
 namespace Convoy.Desktop;
 
-enum StepKind { Wait, Tap, Drag, Player, Open, Save }
+enum StepKind { Wait, Tap, Drag, Player, Open, Command, Save }

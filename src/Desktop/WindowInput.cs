@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Convoy.Desktop;
 
-/// <summary>Hands the mouse and the typed characters to the engine's one pointer.</summary>
+/// <summary>Hands the mouse, the keys and the typed characters to the engine.</summary>
 static class WindowInput
 {
     /// <summary>With any of them, V inserts what was copied elsewhere, such as a gift code.</summary>
@@ -30,6 +30,11 @@ static class WindowInput
         if (Struck(KeyboardKey.V) && commands.Exists(Down)) Paste();
         if (Struck(KeyboardKey.Backspace)) Pointer.FeedText("\b");
         if (Struck(KeyboardKey.Enter) || Struck(KeyboardKey.KpEnter)) Pointer.FeedText("\n");
+        Keyboard.Feed(Key.Return, Down(KeyboardKey.Enter) || Down(KeyboardKey.KpEnter));
+        Keyboard.Feed(Key.Tab, Down(KeyboardKey.Tab));
+        Keyboard.Feed(Key.LeftShift, Down(KeyboardKey.LeftShift));
+        for (int key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())      // has presses shorter than a frame too
+            if ((KeyboardKey)key is KeyboardKey.Enter or KeyboardKey.KpEnter) Keyboard.Feed(Key.Return, true);
     }
 
     static void Paste()

@@ -31,9 +31,10 @@ public static class Hand
     }
 
     /// <summary>Drags an object to a point of the 1080 x 1920 screen, whose origin is at the bottom left.</summary>
-    public static void Drag(string name, Vector2 to)
+    public static void Drag(string name, Vector2 to) => Drag(UiLocator.PressPoint(name), to);
+
+    public static void Drag(Vector2 from, Vector2 to)
     {
-        var from = UiLocator.PressPoint(name);
         Press(from);
         for (int i = 1; i <= dragFrames; i++)
         {

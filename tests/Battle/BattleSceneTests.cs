@@ -48,7 +48,7 @@ public sealed class BattleSceneTests
     public void The_camp_sees_the_enemy_s_buildings_until_the_battle_brings_them()
     {
         using var game = TestGame.Start();
-        Scenes.Load(XGameConsts.k_loading_scene);
+        GameStart.Load();
         game.Run(seconds: 3);
         var battle = XGame.instance!;
         Assert.Equal(new Vector3(12, 0, 112), Node.FindActive("outlook")!.Find("main_base")!.Position);

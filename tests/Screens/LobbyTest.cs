@@ -7,7 +7,7 @@ public abstract class LobbyTest : PlayerTest
 
     protected void Enter()
     {
-        Scenes.Load(XGameConsts.k_loading_scene);
+        GameStart.Load();
         game.Run(2.5f);
         SamplePlayer.SkipSignIn();
     }

@@ -8,13 +8,11 @@ public sealed class StartTests
     {
         var game = TestGame.Start();
         if (saves is not null) Prefs.Store = saves;
-        Scenes.Load(XGameConsts.k_loading_scene);
+        GameStart.Load();
         return game;
     }
 
-    /// <summary>The switches of the build. They last as long as the game of the test.</summary>
-    static XMain Build => Resources.Template("scenes/start")!.GetBelow<XMain>(inactiveToo: true)!;
-
+    static XMain Build => GameStart.Switches;
     static XMainGame Game => XMainGame.instance;
     static XPlayer Player => XDataMgr.instance.player!;
 

@@ -21,6 +21,7 @@ public static class World
         RigidBodies.Step();
 
         Pointer.Take();
+        Keyboard.Take();
         UiDispatcher.Step();
 
         Lifecycle.RunStarts();
@@ -53,6 +54,7 @@ public static class World
         RigidBodies.Reset();
         TriggerPass.Reset();
         Pointer.Reset();
+        Keyboard.Reset();
         UiDispatcher.Reset();
         AudioSources.Reset();
         Resources.Reset();

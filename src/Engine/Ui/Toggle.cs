@@ -9,6 +9,10 @@ public sealed class Toggle : Widget
 
     public ToggleGroup? Group { get; set; }
 
+    /// <summary>Asked at each click; true ignores it.</summary>
+    [Live]
+    public Func<bool>? RefusesClick { get; set; }
+
     /// <summary>Shown while the toggle is on.</summary>
     public Graphic? Mark
     {
@@ -41,7 +45,7 @@ public sealed class Toggle : Widget
 
     private protected override void Take(PointerEvent e)
     {
-        if (e.Kind == PointerEventKind.Click) On = !on;
+        if (e.Kind == PointerEventKind.Click && RefusesClick?.Invoke() != true) On = !on;
     }
 
     /// <summary>Looks for the row in the whole screen: that is rare, and so no list has to be kept in step.</summary>

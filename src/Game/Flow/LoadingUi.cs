@@ -11,6 +11,9 @@ public sealed class LoadingUi : Component
     /// <summary>The game's name in each language.</summary>
     public Node title_cn, title_en;
 
+    /// <summary>For sending the log; hidden, and bound to nothing.</summary>
+    public Button ftp_btn;
+
     // The age advice: its entry, and the panel with the platform's notice.
     public Node shiling, shiling_bg;
     public Button shiling_btn, shiling_back_btn;

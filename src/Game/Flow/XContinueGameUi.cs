@@ -7,17 +7,19 @@ public sealed class XContinueGameUi : GameScreen<XContinueGameUi, ContinueGameUi
     Action? yes_cb, no_cb;
 
     /// <param name="ismain">A battle of the campaign, not of the territory map.</param>
-    public static Node Open(bool ismain, Action? yes_cb, Action? no_cb)
+    /// <param name="back_cb">Neither answer calls it.</param>
+    public static Node Open(bool ismain, Action? yes_cb, Action? no_cb, Action? back_cb = null)
     {
-        var screen = Create(XGameConsts.k_continue_game_ui);
+        var screen = Create(XGameConsts.k_continue_game_ui, back_cb);
         (screen.ismain, screen.yes_cb, screen.no_cb) = (ismain, yes_cb, no_cb);
         return screen.Node;
     }
 
     protected override void Start()
     {
-        Bind(ui.yes_btn, () => CloseAfter(yes_cb));
-        Bind(ui.no_btn, () => CloseAfter(no_cb));
+        // Bound directly: a tutorial step that waits for a click must not refuse the only way out.
+        ui.yes_btn.Clicked += () => CloseAfter(yes_cb);
+        ui.no_btn.Clicked += () => CloseAfter(no_cb);
         ui.title_text.Node.Active = ui.desc_text.Node.Active = ismain;
         ui.desc_4x_text.Node.Active = !ismain;
         if (ismain) ShowStage();

@@ -31,6 +31,9 @@ public sealed class XCutSceneUi : Component
         return screen;
     }
 
+    /// <summary>Runs the completion callback again.</summary>
+    public void Back() => cb?.Invoke();
+
     public void Close()
     {
         loading?.Close();

@@ -142,7 +142,7 @@ public sealed class XMain : Component
         XSave.instance.curVerOnLoad = XGameConsts.k_pp_version_value;
         XTurnOn.instance.Load(XGameConsts.k_turn_on_save_s);
         XTaskManager.instance.Init();
-        XGuide.instance.Init();
+        XGuide.instance.Init(XGameConsts.k_is_debug_guide_click_rect);
         XImGuide.Init();
         XPlayerController.actionFixData();
         X4XController.actionBackOnline();
@@ -156,10 +156,7 @@ public sealed class XMain : Component
         (XSetResolution.default_lv, XSetResolution.use_set) = (default_resolution_lv, is_adapt_resolution);
         XSetResolution.InitSet1080();
         var game = XMainGame.instance;
-        game.isGM = XSdkHelper.usegm < 0 ? isGM : XSdkHelper.usegm == 1;
-        game.isshwo_fps = isshow_fps;
-        game.is_enable_sdk = is_enable_sdk;
-        game.SetSound();
+        game.Begin(XSdkHelper.usegm < 0 ? isGM : XSdkHelper.usegm == 1, isshow_fps, is_enable_sdk);
         game.ToMain(() =>
         {
             loadingUi!.Close(OnLoadingOver);

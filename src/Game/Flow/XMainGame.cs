@@ -18,6 +18,9 @@ public sealed class XMainGame : Component
     // What the start scene was set to.
     public bool isGM, isshwo_fps, is_enable_sdk = true;
 
+    /// <summary>Pop-ups that are due once.</summary>
+    public bool[] once_pop = [];
+
     /// <summary>The counter of the present scene.</summary>
     XFps? FPS;
 
@@ -64,10 +67,34 @@ public sealed class XMainGame : Component
             FPS.text.Node.Active = isshwo_fps;
         }
         XPlayerController.actionOnline();
+        UpdateCheck();
+    }
+
+    /// <summary>What the game checks by itself in every frame.</summary>
+    public void UpdateCheck() => UpdateCheckStartPatrol();
+
+    /// <summary>Starts the idle patrol once it is unlocked.</summary>
+    public void UpdateCheckStartPatrol()
+    {
         if (XPatrolController.actionIsOnPatrol()) XPatrolController.actionStart(false);
     }
 
     // What the player finds when he comes in.
+
+    /// <summary>Takes over the switches of the build and applies the sound settings.</summary>
+    public void Begin(bool isGM, bool isshow_fps, bool is_enable_sdk)
+    {
+        (this.isGM, isshwo_fps, this.is_enable_sdk) = (isGM, isshow_fps, is_enable_sdk);
+        SetSound();
+    }
+
+    /// <summary>Reads and clears a flag of <see cref="once_pop"/>. False for an index that has none.</summary>
+    public bool NeedPop(int index)
+    {
+        if (!once_pop.ElementAtOrDefault(index)) return false;
+        once_pop[index] = false;
+        return true;
+    }
 
     /// <summary>Gives music and sounds the player's settings.</summary>
     public void SetSound()
@@ -82,8 +109,14 @@ public sealed class XMainGame : Component
     /// <summary>The loading screen has gone: begins the tutorial, or offers to go on with an interrupted battle.</summary>
     public void OnEnter()
     {
+        // The overlay makes a lesson in the lobby wait: it must not begin under the question, whose yes leaves the lobby.
+        bool isInterrupted = X4XController.On4XPve || XDataMgr.instance.playerChapter is { stage_attacking: not 0 };
+        var overlay = isInterrupted ? XLoadingUiAlpha.Open(0, false) : null;
         XGuide.instance.Start();
-        if (XTurnOn.instance.IsOn(XGameConsts.k_turn_on_section_1_guide) || XTurnOn.instance.IsOn(XGameConsts.k_turn_on_section_2_guide)) PlayGame();
+        XGuide.instance.CheckCondS();
+        overlay?.Close();
+
+        if (XFightBaseUi.IsTutorial) PlayGame();
         else if (X4XController.On4XPve) XContinueGameUi.Open(false, PlayGame, GiveUpRegion);
         else if (XDataMgr.instance.playerChapter is { stage_attacking: not 0 } campaign)
         {
@@ -115,6 +148,10 @@ public sealed class XMainGame : Component
     }
 
     // Currencies on their way into the bar at the top of the lobby.
+
+    public long FlyMoney { get => fly_money; set => fly_money = value; }
+    public long FlyDiamond { get => fly_diamond; set => fly_diamond = value; }
+    public bool FlyAward { get => fly_award; set => fly_award = value; }
 
     /// <summary>Lets the gained money fly in.</summary>
     public void FlyZiChan()

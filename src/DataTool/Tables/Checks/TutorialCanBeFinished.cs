@@ -27,6 +27,10 @@ sealed class TutorialCanBeFinished : IDataCheck
                 if (step == null) Report(id, $"script {script.id} has a step of an unknown type");
                 else if (Fault(tables, step) is ({ } word, { } fault)) Report(word, fault);
             }
+            // A restart may find the player anywhere, even in a battle.
+            if (script.datas.Exists(step => step is SGuideClick) && script.datas[0] is { where: "" })
+                Report(id, $"script {script.id} has a click, so its first step must wait for a screen");
+
             // A restart during the battle begins the script again, in front of a button that is gone by then.
             int start = script.datas.FindIndex(step => step is SGuideClick { key: XImGuide.k_click_start });
             if (start >= 0 && start + 1 < script.datas.Count + script.ends.Count) Report(id, $"script {script.id} must end with its click on {XImGuide.k_click_start}");
@@ -42,7 +46,7 @@ sealed class TutorialCanBeFinished : IDataCheck
         {
             SGuideCommand { cmd: var command } when !XImGuide.k_cmd_s.Contains(command) => (command, $"no command '{command}' is known"),
             SGuideCommand { cmd: XImGuide.k_cmd_turn_on or XImGuide.k_cmd_turn_off, param: var name } when !switches.Contains(name) => (name, $"no switch '{name}' is known"),
-            SGuideClick { key: var key } when !XImGuide.k_click_key_s.Contains(key) => (key, $"no screen has the widget '{key}'"),
+            SGuideClick { key: var key } when !XImGuide.k_click_key_s.Contains(key) => (key, $"no screen that a player reaches has the widget '{key}'"),
             SGuideClick { text: var hint } when hint != "" && NoText(tables, hint) => (hint, $"'{hint}' has no text"),
             SGuideText { texts.Count: 0, where: var where } => (where, "a talk needs a line"),
             SGuideText talk when talk.texts.Append(talk.name).FirstOrDefault(key => NoText(tables, key)) is { } missing => (missing, $"'{missing}' has no text"),
@@ -55,11 +59,10 @@ sealed class TutorialCanBeFinished : IDataCheck
     /// <summary>Finds a condition as the game does: 3级的主界面 is one of a level, 1_2_1|章节抵达 one of a place in the campaign.</summary>
     static bool IsCondition(string where)
     {
-        string[] parts = where.Split('|');
-        string name = parts.Length > 1 ? parts[1] : string.Concat(where.Where(letter => !char.IsAsciiDigit(letter)));
-        if (!XImGuide.k_where_s.Contains(name)) return false;
+        string name = XGuide.LookupName(where);
+        if (!XImGuide.k_where_s.ContainsKey(name)) return false;
         if (name.StartsWith('级')) return where != name;             // of which level?
         if (name is not ("章节主界面" or "章节升级界面" or "章节抵达")) return true;
-        return parts[0].Split('_') is { Length: 3 } place && place.All(number => int.TryParse(number, out _));
+        return XImGuide.Place(where) is not null;
     }
 }

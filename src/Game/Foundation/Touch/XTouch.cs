@@ -109,6 +109,7 @@ public static class XTouch
     public static void onValueChanged(Toggle? toggle, Action<bool>? cb)
     {
         if (toggle == null) return;
+        toggle.RefusesClick = () => GetIsBan(toggle.Node);          // or it would be on without its handler, and could not be chosen again
         toggle.Changed += on =>
         {
             if (GetIsBan(toggle.Node)) return;

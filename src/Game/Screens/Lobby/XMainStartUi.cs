@@ -28,6 +28,9 @@ public sealed partial class XMainStartUi : GameScreen<XMainStartUi, MainStartUi>
     /// <summary>Opened from here. They make room when the bar leads to the store.</summary>
     Node? taskGo, qiandapGo;
 
+    /// <summary>A battle has been started; the tab is only still sliding out.</summary>
+    public bool IsLeaving => isStarted;
+
     static XDataMgr Data => XDataMgr.instance;
 
     public static Node Open(bool isinit)
@@ -83,7 +86,7 @@ public sealed partial class XMainStartUi : GameScreen<XMainStartUi, MainStartUi>
         UpdateEntries();
         if (Data.player is null || XMainGame.instance.fly_award || isStarted || XUIManager.IsAnyPopUpOn()) return;
         ShowPlayer();
-        bool isTutorialWaiting = XTouch.checkBanCb is not null;     // for one click: nothing may cover that widget
+        bool isTutorialWaiting = XTouch.checkBanCb is not null || XNewHandTalkUi.self != null;      // nothing may cover a lesson
         if (isInitShowUi && Time.Now >= popUpsFrom && !isTutorialWaiting) PopUp();
     }
 

@@ -23,6 +23,7 @@ public sealed class XMapUi : GameScreen<XMapUi, MapUi>
     protected override void Start()
     {
         Bind(ui.back_btn, Close, XGameConsts.k_back);
+        XGuide.instance.regClickKey("【主界面】地图-关闭按钮", ui.back_btn);
         this.Later(Build, k_build_delay);
     }
 

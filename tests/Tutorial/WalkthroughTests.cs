@@ -1,0 +1,140 @@
+namespace Convoy.Tests;
+
+/// <summary>The shipped tutorial from an empty save to its end, followed by pressing where its hand points.</summary>
+public sealed class WalkthroughTests : IDisposable
+{
+    readonly MemoryPrefs saves = new();
+    TestGame game;
+
+    public WalkthroughTests() => game = TestGame.Enter(saves, tutorial: true);
+
+    static XGuide Guide => XGuide.instance;
+    static XDataMgr Data => XDataMgr.instance;
+    static bool IsOver => !Guide.is_guide();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_new_player_is_led_from_the_first_battle_to_his_line_up()
+    {
+        Assert.True(XMainUi.self == null && XMainFightUi.instance != null);
+        var fighter = new Pupil();
+        fighter.PlayUntil(() => Guide.guide_id == 3);
+        Assert.Equal(["talk", "talk", "talk", "tap hint", "talk", "drag hint"], fighter.Lessons);
+
+        var pupil = new Pupil { SkipsFights = true };
+        pupil.PlayUntil(() => IsOver);
+        var scripts = Enumerable.Range(3, 3).Select(id => XStaticMgr.instance.GetGuide(id)!);
+        var clicks = scripts.SelectMany(script => script.datas.Concat(script.ends)).OfType<SGuideClick>().Select(click => click.key);
+        Assert.Equal(clicks, pupil.Lessons.Where(lesson => lesson != "talk"));
+        AssertGraduated();
+    }
+
+    [Fact]
+    public void The_hand_drags_the_item_to_a_place_where_it_can_be_used()
+    {
+        var pupil = new Pupil { SkipsFights = true };
+        pupil.PlayUntil(() => XRuanDragUi.self != null);
+        int stock = XMainFightUi.instance!.item_ids.Values.Sum();
+        pupil.Act();
+        Assert.Equal(stock - 1, XMainFightUi.instance.item_ids.Values.Sum());
+        Assert.True(XRuanDragUi.self == null && Node.FindActive("itemtar") == null);
+    }
+
+    /// <summary>Each run ends at the first lesson at which none has ended yet, so every lesson is interrupted once.</summary>
+    [Fact]
+    public void A_restart_at_any_step_repeats_the_lesson_and_spends_nothing_twice()
+    {
+        HashSet<(int Guide, int Lesson)> interrupted = [];
+        List<string> seen = [];
+        while (!IsOver)
+        {
+            var pupil = new Pupil { SkipsFights = true };
+            var (guide, before) = (Guide.guide_id, 0);
+            pupil.PlayUntil(() =>
+            {
+                if (Guide.guide_id != guide) (guide, before) = (Guide.guide_id, pupil.Lessons.Count);
+                return IsOver || interrupted.Add((guide, pupil.Lessons.Count - before));
+            });
+            seen.AddRange(pupil.Lessons);
+            Restart();
+        }
+        Assert.Contains("drag hint", seen);
+        Assert.True(seen.Count(lesson => lesson == "tap hint") > 1);
+        AssertGraduated();
+    }
+
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(2, 0)]
+    public void A_defeat_leads_back_into_the_lessons(int section, int lessonsInFirstSection)
+    {
+        new Pupil { SkipsFights = true }.PlayUntil(() => section == 1 ? XRuanClickui.self != null : XRuanDragUi.self != null);
+        XGame.instance!.Over(false);
+        game.Run(1);
+        Assert.True(XRuanClickui.self == null && XRuanDragUi.self == null);
+
+        var pupil = new Pupil { SkipsFights = true };
+        pupil.PlayUntil(() => Data.playerChapter!.section == 2);
+        Assert.Equal(lessonsInFirstSection, pupil.Lessons.Count);
+        pupil.PlayUntil(() => Guide.guide_id == 3);
+        Assert.Equal(["talk", "drag hint"], pupil.Lessons.Skip(lessonsInFirstSection));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Pop_ups_and_stray_taps_do_not_get_in_the_way_of_a_lesson()
+    {
+        var pupil = new Pupil { SkipsFights = true };
+        pupil.PlayUntil(() => Guide.guide_id == 4 && Guide.isStart);
+        XPlayerController.actionExp(1000, true);
+        pupil.PlayUntil(() => Guide.curClickKey == "Army");
+        game.Tap("star_btn");
+        game.Run(1);
+        Assert.False(XDialogMgr.Instance.isAnyDialogOn() || XMainStartUi.self!.IsLeaving);
+
+        pupil.Act();
+        var battleTab = XMainUi.self!.ui.togS[XMainUi.guanka];
+        game.Tap(battleTab.Node.PathName);
+        Assert.False(battleTab.On);                                 // a later step waits for it to be switched on
+
+        int level = Data.player!.lv;
+        pupil.PlayUntil(() => IsOver);
+        game.Run(1);
+        Assert.True(XDialogMgr.Instance.isAnyDialogOn());
+        pupil.PlayUntil(() => Data.player.lv > level, 30);
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData("yes_btn", false)]
+    [InlineData("no_btn", true)]
+    public void A_lesson_in_the_lobby_waits_for_the_answer_about_an_interrupted_battle(string answer, bool begins)
+    {
+        new Pupil { SkipsFights = true }.PlayUntil(() => Guide.guide_id == 3 && Guide.isStart);
+        XChapterController.actionAttackStage();
+        Restart();
+        Assert.False(Guide.isStart);
+        game.Tap(answer);
+        game.Run(2);
+        Assert.Equal(begins, Guide.isStart);
+        Assert.Empty(game.Errors);
+    }
+
+    void Restart()
+    {
+        Assert.Empty(game.Errors);
+        Device.TellQuit();
+        game.Dispose();
+        game = TestGame.Enter(saves, tutorial: true);
+    }
+
+    void AssertGraduated()
+    {
+        game.Run(1);
+        Assert.Equal((2, "10"), (Data.GetItem("i2")!.lv, Data.GetShangzhenBing(1)?.sid));
+        Assert.False(XTouch.GetIsBan(null) || XUpdate.IsPause() || XFightBaseUi.IsTutorial);
+        Assert.False(XTurnOn.instance.IsOn(XGameConsts.k_turn_on_ban_intro_desc));
+        Assert.Empty(game.Errors);
+    }
+}
