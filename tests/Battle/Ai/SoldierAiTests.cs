@@ -168,9 +168,14 @@ public sealed class SoldierAiTests : IDisposable
         enemy.hp = enemy.totalHp = 10_000_000;
         var (soldier, _) = Soldier(troop);
         arena.Run(15);
-        (int shots, long before) = (soldier.shootCount, GC.GetAllocatedBytesForCurrentThread());
-        arena.Run(15);
-        long bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-        Assert.InRange(bytes / (soldier.shootCount - shots), 0, bytesPerShot);
+        // The garbage of a shot shows in every round, a one-time allocation in only one.
+        Assert.InRange(Enumerable.Range(0, 3).Min(_ => MeasureRound()), 0, bytesPerShot);
+
+        long MeasureRound()
+        {
+            (int shots, long before) = (soldier.shootCount, GC.GetAllocatedBytesForCurrentThread());
+            arena.Run(15);
+            return (GC.GetAllocatedBytesForCurrentThread() - before) / (soldier.shootCount - shots);
+        }
     }
 }
