@@ -1,4 +1,4 @@
 namespace Convoy.Bench;
 
-/// <summary>A minute of a late zombie stage, whose horde grows to about a hundred.</summary>
+/// <summary>A minute of a late zombie stage, in which a horde of dozens piles up.</summary>
 public sealed class Zombies() : FightRun(new LateZombieWave(), seconds: 60);

@@ -29,7 +29,7 @@ public static class ZombieArmies
 
     static void Enter(int armyLevel, int equipmentSets, params (string Id, int Lv)[] lineUp)
     {
-        new SamplePlayer(6, 2, armyLevel, equipmentSets).Enter();
+        new SamplePlayer(Chapter: 7, Stage: 1, armyLevel, equipmentSets).Enter();     // he has won the whole campaign
         foreach (var (slot, troop) in lineUp.Index())
         {
             Data.GetBing(troop.Id)!.lv = troop.Lv;
