@@ -18,7 +18,7 @@ static class Ladder
             ComponentTypes.Register(typeof(XTools).Assembly);
             Log.PrintFrom = LogLevel.Error;
             Device.Seed(1);
-            Scenes.Load(XGameConsts.k_loading_scene);
+            GameStart.Load();
             army.Enter();
             Console.WriteLine($"{army.Name,-8} points  won  seconds  longest  troops");
             foreach (var opponent in XStaticMgr.instance.GetSPvpEnemyTableS().OrderBy(row => row.point))
