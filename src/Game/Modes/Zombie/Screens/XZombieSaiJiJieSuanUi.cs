@@ -24,7 +24,9 @@ public sealed class XZombieSaiJiJieSuanUi : GameScreen<XZombieSaiJiJieSuanUi, Zo
         ui.noneGo.Active = !ui.awardsGo.Active;
         if (ui.noneGo.Active) return;
 
-        ui.rankText.Content = isRanked ? ArmyTexts.Fill(XGameTexts.k_corpse_week_place, $"{rank}") : XLanguage.GetText(XGameTexts.k_corpse_week_fought);
+        ui.rankText.Content = isRanked
+            ? ArmyTexts.Fill(XGameTexts.k_corpse_week_place, $"{rank}")
+            : XLanguage.GetText(XGameTexts.k_corpse_week_fought);
         string rewards = RewardOf(isRanked ? rank : XZombieRankAwardUi.k_unranked);
         XPlayerController.actionAddRewardsByRewardString(rewards, isBigSave: true);     // the week's reset is saved already
         RewardCards.TurnUp(this, RewardCards.Fill(rewards, ui.item, ui.itemTrans, ui.zichanItem, ui.zichanTrans), ShowRest, sound: null);
