@@ -50,6 +50,20 @@ public sealed class BattleCameraTests : IDisposable
         Assert.Equal(x, camera.Node.Position.X, .01f);
     }
 
+    [Fact]
+    public void A_drag_that_a_ban_interrupted_is_not_continued_by_a_press_elsewhere()
+    {
+        var camera = Battlefield();
+        var place = camera.Node.Position;
+        Hand.Press(new Vector2(200, 600));
+        camera.isBanMove = true;
+        Hand.Release();
+        Hand.Press(new Vector2(800, 1400));
+        camera.isBanMove = false;
+        game.Step();
+        Assert.Equal(place, camera.Node.Position);
+    }
+
     [Theory]
     [InlineData(true, 56, true)]
     [InlineData(true, 0, false)]                                    // behind the camera

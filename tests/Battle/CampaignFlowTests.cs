@@ -6,6 +6,7 @@ namespace Convoy.Tests;
 public sealed class CampaignFlowTests : CampaignTest
 {
     static XPlayerChapter Campaign => XDataMgr.instance.playerChapter!;
+    static XStaticMgr Tables => XStaticMgr.instance;
     static long Money => XDataMgr.instance.player!.money;
 
     static long MoneyIn(string rewards) => Reward.ParseAll(rewards).Where(reward => reward.Type == "金钱").Sum(reward => reward.Count);
@@ -233,11 +234,34 @@ public sealed class CampaignFlowTests : CampaignTest
     }
 
     [Fact]
+    public void A_won_region_doubles_its_own_money_and_unlocks_nothing_of_the_campaign()
+    {
+        SamplePlayer.At(1, 1).Enter();                              // beating this stage would unlock troop "8"
+        Assert.Equal(0, X4XController.actionDoPvePlayer(Tables.x4xRegionTable!.Rows.First(row => row.section == 11).id, new() { ["21"] = 10 }));
+        long money = Money, reward = MoneyIn(Tables.Get4XSectionTable(11)!.reward);
+        var (troops, packs) = (UnlockedTroops(), XDataMgr.instance.shop!.chapter_award.Count);
+        SampleBattle.Reload();
+        SampleBattle.Start();
+        SampleBattle.SkipSection();
+        Assert.Equal((troops, packs), (UnlockedTroops(), XDataMgr.instance.shop.chapter_award.Count));
+
+        game.Run(2);
+        game.Tap("ad_award_btn");
+        game.Advert(watched: true);
+        Assert.Equal(money + 2 * reward, Money);
+
+        static int UnlockedTroops() => Tables.GetAllBingZhong().Count(row => XDataMgr.instance.GetBing(row.id) is { isUnlocked: > 0 });
+    }
+
+    [Fact]
     public void The_same_seed_and_the_same_taps_give_the_same_battle()
     {
         string first = Outcome();
         game = TestGame.Enter();
         Assert.Equal(first, Outcome());
+        game = TestGame.Enter();
+        Device.Seed(2);
+        Assert.NotEqual(first, Outcome());
 
         static string Outcome()
         {

@@ -25,8 +25,11 @@ public sealed class TroopButtonRuleTests
         using var arena = new Arena();
         arena.Learn("104", 4, 25);
         Assert.Equal(100, Press(arena, "21").cost);
-        arena.Own("104");
-        Assert.Equal((75, 100), (Press(arena, "21").cost, Press(arena, "104").cost));
+        var support = arena.Own("104");
+        Assert.Equal((100, 75), (Press(arena, "104").cost, Press(arena, "21").cost));
+        Assert.Contains(">75<", arena.Hud.TroopButtons[0].ui.need_tili_text.Content);
+        Arena.Kill(support);
+        Assert.Equal(100, Press(arena, "21").cost);
     }
 
     [Theory]
@@ -51,7 +54,12 @@ public sealed class TroopButtonRuleTests
         Pick(arena, 84, 75);
         Press(arena, troop);
         arena.Game.Step();
-        Assert.Equal(fill, arena.Hud.TroopButtons[0].ui.cd_slider.Fill, .02f);
+        var button = arena.Hud.TroopButtons[0];
+        Assert.Equal(fill, button.ui.cd_slider.Fill, .02f);
+        arena.Run((1 - fill) * button.cur_sBing_car_cd - .1f);
+        Assert.False(button.IsReady);
+        arena.Run(.2f);
+        Assert.True(button.IsReady);
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public sealed partial class XGame
         else EndStage(win, chapter, stage, win ? section : section - 1);
     }
 
-    /// <summary>A region of the territory map: no perks between its sections, no stars, and one reward at the end.</summary>
+    /// <summary>A region of the territory map: no perks between its sections, no stars, no unlocks, and one reward at the end.</summary>
     void NextRegionSection(bool win)
     {
         bool isFinal = SectionPlan.isEnd;
@@ -46,8 +46,9 @@ public sealed partial class XGame
         }
         string rewards = XStaticMgr.instance.Get4XSectionTable(section)?.reward ?? "";
         XPlayerController.actionAddRewardsByRewardString(rewards, true);
-        int won = win ? Campaign.section : Campaign.section - 1;
-        ShowResult(win, rewards, Campaign.chapter, Campaign.stage, won, () => x4x.DoPveOver(region, win));
+        XMusic.Stop();
+        XJieSuanNewUi.Open(win, rewards, "", Campaign.chapter, Campaign.stage, 0, () => x4x.DoPveOver(region, win),
+            () => DoubleMoney([rewards]));
     }
 
     void SaveFightData()
@@ -70,18 +71,14 @@ public sealed partial class XGame
         if (!win) XChapterController.actionAddLoseCount();
         XSdkHelper.Log_endbattle(chapter, stage, stars);
         XSdkHelper.Log_Battle(chapter, stage, win ? "win" : "fail");
-        ShowResult(win, rewards, chapter, stage, won, () => XMainGame.instance.ToMain(null, true, XMainUi.guanka));
+        string unlock = win ? Unlock(chapter, stage) : "";
+        XMusic.Stop();
+        XJieSuanNewUi.Open(win, rewards, unlock, chapter, stage, won, () => XMainGame.instance.ToMain(null, true, XMainUi.guanka),
+            () => DoubleMoney(SectionRewards(chapter, stage, won)));
     }
 
     /// <summary>One for the victory, and one for each kind of revive that was not needed.</summary>
     static int CountStars() => 1 + (XReviveUi.IsOpen("timer") ? 1 : 0) + (XReviveUi.IsOpen("car") ? 1 : 0);
-
-    static void ShowResult(bool win, string rewards, int chapter, int stage, int won, Action back)
-    {
-        string unlock = win ? Unlock(chapter, stage) : "";
-        XMusic.Stop();
-        XJieSuanNewUi.Open(win, rewards, unlock, chapter, stage, won, back, () => DoubleMoney(chapter, stage, won));
-    }
 
     /// <returns>The stage's unlock string.</returns>
     static string Unlock(int chapter, int stage)
@@ -92,15 +89,20 @@ public sealed partial class XGame
         return unlock;
     }
 
-    /// <summary>Grants the money of the won sections again; the stage's own reward is not doubled.</summary>
-    static void DoubleMoney(int chapter, int stage, int won)
+    static IEnumerable<string> SectionRewards(int chapter, int stage, int won)
     {
         for (int section = 1; section <= won; section++)
+            if (XStaticMgr.instance.GetSectionTable(chapter, stage, section) is { } row) yield return row.reward;
+    }
+
+    /// <summary>Grants the money of the won sections again; a stage's own reward is not doubled.</summary>
+    static void DoubleMoney(IEnumerable<string> sectionRewards)
+    {
+        foreach (string rewards in sectionRewards)
         {
-            if (XStaticMgr.instance.GetSectionTable(chapter, stage, section) is not { } row) continue;
-            foreach (var reward in Reward.ParseAll(row.reward))
+            foreach (var reward in Reward.ParseAll(rewards))
                 if (reward.Type == XStaticTypeS.k_t_money) XPlayerController.actionAddReward(reward.ToString());
-            XUIManager.AwardLog(row.reward, k_double_source);
+            XUIManager.AwardLog(rewards, k_double_source);
         }
         XPlayerController.actionBigSave();
     }

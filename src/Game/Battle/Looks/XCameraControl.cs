@@ -53,8 +53,9 @@ public sealed class XCameraControl : Component
 
     protected override void Update()
     {
-        if (isEnd) Fly();
+        if (isEnd || isBanMove) lastMousePos = k_none;              // a later press must not continue the interrupted drag
         else OnMove();
+        if (isEnd) Fly();
     }
 
     /// <summary>The point of the ground that it looks at.</summary>
@@ -104,9 +105,8 @@ public sealed class XCameraControl : Component
 
     void OnMove()
     {
-        if (isBanMove) return;
         if (XTouch.GetMouseButtonDown(false)) lastMousePos = XTouch.GetMousePosition();
-        else if (!XTouch.GetMouseButton(true)) lastMousePos = k_none;       // asked this way, a release during a ban counts too
+        else if (!XTouch.GetMouseButton(true)) lastMousePos = k_none;
         if (lastMousePos == k_none) return;
 
         var now = XTouch.GetMousePosition();
