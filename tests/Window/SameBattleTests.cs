@@ -31,7 +31,7 @@ public sealed class SameBattleTests
     /// <returns>All units with their hit points and positions, once a second.</returns>
     static List<string> Fight(Action<int> step)
     {
-        Scenes.Load(XGameConsts.k_loading_scene);
+        GameStart.Load();
         SamplePlayer.At(4, 2).Enter();
         XMainGame.PlayGame();
         var player = new AutoPlayer();
