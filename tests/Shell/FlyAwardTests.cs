@@ -58,7 +58,8 @@ public sealed class FlyAwardTests
     [InlineData("经验,0,0,9", "1 0")]
     [InlineData("兵种,21,1,1|金钱,0,0,500", "-+ ")]
     [InlineData("金钱,0,0,500|兵种碎片,21,1,3|钻石,0,0,20", "-+1 0")]
-    [InlineData("装备,e1,0,1", " ")]
+    [InlineData("装备,e1,0,1", "-+ ")]
+    [InlineData("载具碎片,24,0,10", "-+ ")]
     [InlineData("", " ")]
     public void Rewards_show_in_their_own_way(string rewards, string told)
     {

@@ -21,6 +21,7 @@ public static partial class XUIManager
                     flying.Add(award.reward_type);
                     break;
                 case XStaticTypeS.k_t_arms_piece or XStaticTypeS.k_t_weaponpiece or XStaticTypeS.k_t_equip_daibi
+                    or XStaticTypeS.k_t_equip or XStaticTypeS.k_t_zaiju_suipian
                     or XStaticTypeS.k_t_talent or XStaticTypeS.k_t_talent2 or XStaticTypeS.k_t_talent3
                     or XStaticTypeS.k_t_box_key or XStaticTypeS.k_t_box_key2 or XStaticTypeS.k_t_box_key3 or XStaticTypeS.k_t_box_key4:
                     otherCb?.Invoke(false);

@@ -137,9 +137,5 @@ public sealed class XStoreAwardUi : GameScreen<XStoreAwardUi, StoreAwardUi>
             return;
         }
         XUIManager.OpenAward(rews, null, null, ui.btn.Node);
-
-        // OpenAward has no pop-up for these two on their own, and a purchase must never pass unseen.
-        bool needsPopUp = Reward.ParseAll(rews).Any(goods => goods.Type is XStaticTypeS.k_t_equip or XStaticTypeS.k_t_zaiju_suipian);
-        if (needsPopUp && XGetAwardUi.self == null) XGetAwardUi.Open(rews, null);
     }
 }
