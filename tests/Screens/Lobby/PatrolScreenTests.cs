@@ -32,6 +32,18 @@ public sealed class PatrolScreenTests : LobbyTest
     }
 
     [Fact]
+    public void The_cards_follow_the_earnings_within_a_minute()
+    {
+        OpenAfter(XTime.ten_miniute);
+        long atFirst = XPatrolController.actionCalcRewards(false).money;
+        Device.Now += TimeSpan.FromSeconds(50);
+        game.Step();
+        long earned = XPatrolController.actionCalcRewards(false).money;
+        Assert.True(earned > atFirst);
+        Assert.Equal(RewardLook.CountText(earned), Scenes.FindAll<XunLuoItemUi>()[0].item_text.Content);
+    }
+
+    [Fact]
     public void A_card_tells_its_name_when_it_is_held_until_the_next_press()
     {
         OpenAfter(XTime.ten_miniute);

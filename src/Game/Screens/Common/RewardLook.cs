@@ -26,7 +26,9 @@ public static class RewardLook
         _ => award.reward_quality,
     }, 0, frames.Length - 1);
 
-    public static PanelStyle Frame(AwardData award) => Resources.Style.Panel(frames[Rarity(award)])!;
+    public static PanelStyle Frame(AwardData award) => Frame(Rarity(award));
+
+    public static PanelStyle Frame(int rarity) => Resources.Style.Panel(frames[rarity])!;
 
     /// <summary>The path of the light behind a card; empty for the types that keep the template's.</summary>
     public static string Light(AwardData award) => award.reward_type switch

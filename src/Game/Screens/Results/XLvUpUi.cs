@@ -86,6 +86,7 @@ public sealed class XLvUpUi : GameScreen<XLvUpUi, LvUpUi>
         int quality = won.reward_type is XStaticTypeS.k_t_arms or XStaticTypeS.k_t_vehicles ? -1 : won.reward_quality;
         cell.desc.Content = $"{RewardLook.Coloured(RewardLook.Name(won), quality)}\nx{won.reward_num}";
         XUIManager.ShowIcon(cell.icon, RewardLook.Portrait(won));
+        cell.icon.Node.Parent!.Need<Image>().Panel = RewardLook.Frame(won);
     }
 
     void AddCurrency(string type, long amount)

@@ -4,7 +4,8 @@ namespace Convoy.Game;
 
 /// <summary>One kind of a patrol's earnings, ready to be shown.</summary>
 /// <param name="Icon">Path of the picture.</param>
-public readonly record struct PatrolGain(string Name, string Amount, string Icon)
+/// <param name="Rarity">Chooses the frame, see <see cref="RewardLook.Rarity"/>.</param>
+public readonly record struct PatrolGain(string Name, string Amount, string Icon, int Rarity = 0)
 {
     /// <summary>Money, experience, petrol and blueprints, each only if there is any.</summary>
     public static IEnumerable<PatrolGain> Supplies(XPatrolController.dataReward reward)
@@ -25,7 +26,7 @@ public readonly record struct PatrolGain(string Name, string Amount, string Icon
         let troop = XStaticMgr.instance.GetSbingzhongTable(share.id)
         where share.count > 0 && troop is not null
         let name = XLanguage.GetText(troop.name) + XLanguage.GetText(XGameTexts.k_suipian)
-        select new PatrolGain(name, $"x{share.count}", XGameConsts.k_big_award + troop.name);
+        select new PatrolGain(name, $"x{share.count}", XGameConsts.k_big_award + troop.name, troop.quality);
 
     static PatrolGain OfType(string type, string amount) => new(XLanguage.GetText(type), amount, XGameConsts.k_big_award + type);
 }

@@ -9,7 +9,9 @@ public sealed class XXunLuoUi : GameScreen<XXunLuoUi, XunLuoUi>
     /// <summary>There is something to collect.</summary>
     bool isaward;
 
-    LastShown<(int start, int minutes)> shown;
+    LastShown<(int start, int seconds)> checkedAt;
+    LastShown<int> shownMinutes;
+    LastShown<(long, long, long, int, int)> shownAmounts;
 
     public static Node Open(Action? back_cb) => Create(XGameConsts.k_xunluo_ui, back_cb).Node;
 
@@ -25,13 +27,13 @@ public sealed class XXunLuoUi : GameScreen<XXunLuoUi, XunLuoUi>
             XLanguage.GetText(XGameTexts.k_xunluo_ui_big_timer).Replace("&", $"{XShuZhi.k_patrol_time_max / XTime.one_hour}");
     }
 
-    /// <summary>The clock shows minutes, and the earnings are worked out as often as it changes.</summary>
+    /// <summary>The earnings grow by the second, though the clock only shows minutes.</summary>
     protected override void Update()
     {
         if (XDataMgr.instance.patrol is not { start_timestamp: var start }) return;
         int seconds = start <= 0 ? 0 : Math.Clamp(XTime.TimeStamp - start, 0, XShuZhi.k_patrol_time_max);
-        if (!shown.Changed((start, seconds / XTime.one_miniute))) return;
-        ShowTime(seconds);
+        if (!checkedAt.Changed((start, seconds))) return;
+        if (shownMinutes.Changed(seconds / XTime.one_miniute)) ShowTime(seconds);
         ShowEarnings();
     }
 
@@ -46,6 +48,7 @@ public sealed class XXunLuoUi : GameScreen<XXunLuoUi, XunLuoUi>
     void ShowEarnings()
     {
         if (XPatrolController.actionCalcRewards(isGive: false) is not { ret: 0 } reward) return;
+        if (!shownAmounts.Changed((reward.money, reward.exp, reward.qiyou, reward.weaponpiece, reward.armspieces_allnum))) return;
         List<PatrolGain> gains = [.. PatrolGain.Supplies(reward), .. PatrolGain.FragmentsInAll(reward)];
         isaward = gains.Count > 0;
         foreach (var gain in gains)

@@ -23,6 +23,7 @@ public sealed class XunLuoItemUi : Component
     public void Show(PatrolGain gain)
     {
         XUIManager.ShowIcon(item_icon, gain.Icon);
+        item_btn.Panel = RewardLook.Frame(gain.Rarity);
         item_text.Content = gain.Amount;
         item_desc_text.Content = gain.Name;
     }
