@@ -47,8 +47,15 @@ public sealed partial class XMainStartUi
     }
 
     /// <summary>The first gift of that family that the store holds for the player.</summary>
-    static ShopGift? FindStoreGift(string award_type) =>
-        Data.shop?.shopGifts.Values.FirstOrDefault(gift => XStaticMgr.instance.GetPurchasesTable(gift.id)?.award_type == award_type);
+    static ShopGift? FindStoreGift(string award_type)
+    {
+        for (int i = 0; i < Data.shop?.shopGifts.Count; i++)
+        {
+            var gift = Data.shop.shopGifts.GetAt(i).Value;
+            if (XStaticMgr.instance.GetPurchasesTable(gift.id)?.award_type == award_type) return gift;
+        }
+        return null;
+    }
 
     void ShowPlayer()
     {

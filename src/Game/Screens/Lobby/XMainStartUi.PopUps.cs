@@ -45,9 +45,10 @@ public sealed partial class XMainStartUi
         return true;
     }
 
-    /// <summary>One level at a time.</summary>
-    static bool UpdateCheckPopLvUp()
+    /// <summary>Raises the player by one level, if he has earned it, and announces that. False when it opened nothing.</summary>
+    public bool UpdateCheckPopLvUp()
     {
+        if (XUIManager.IsAnyPopUpOn()) return false;
         if (XPlayerController.actionCheckLvUp() is not { ret: 0, is_can_lvup: 1 } || XPlayerController.actionLvUp() != 0) return false;
         XLvUpUi.Open(null);
         return true;

@@ -40,7 +40,7 @@ public sealed class XMainAniUi : Component
     protected override void OnDestroy() => XLater.Cancel(later);
 
     /// <summary>Notes the state that is asked for; false when it is the present one.</summary>
-    bool CheckShow(bool show)
+    public bool CheckShow(bool show)
     {
         if (isinit && isshow == show) return false;
         (isinit, isshow) = (true, show);
