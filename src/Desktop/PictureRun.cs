@@ -52,10 +52,10 @@ sealed class PictureRun(GameWindow window, FrameView view, bool tutorial)
 
     bool Show(string subject)
     {
+        Device.Now = Device.Now;                                    // a clock that was set runs with the frames, as do badges and marches
         if (subject == "game") GameStart.Load(tutorial);
         else if (subject == "territory")
         {
-            Device.Now = Device.Now;                                // a clock that was set runs with the frames, and so do the marches
             Device.Seed(1);                                         // the outposts are at the same places in every run
             GameStart.Load();
             SamplePlayer.Late.Enter();
