@@ -50,6 +50,21 @@ public static class StorePreviews
         XStoreUi.instance!.ui.giftTrans.Children[0].GetAllBelow<StoreAwardGiftItemUi>()[^1].btn.Click();
     }
 
+    [Preview]
+    public static void StoreConfirm()
+    {
+        StoreCurrencies();
+        XStoreUi.instance!.ui.moneyTrans.Children[1].Need<StoreMoneyItemUi>().btn.Click();
+    }
+
+    [Preview]
+    public static void StoreBoxOpened()
+    {
+        StoreTroopBox();
+        Hand.Wait(.5f);
+        XStoreAwardUi.self!.ui.keyBtn.Click();
+    }
+
     [Preview] public static void StoreTroopBox() => ConfirmBox(XStaticIdS.k_shop_bing_suipian_goods2);
     [Preview] public static void StoreArmsBox() => ConfirmBox(XStaticIdS.k_shop_bing_equip_goods2);
     [Preview] public static void StoreBoxLevels() => XStoreBoxBingAwardLvUi.Open(null);
