@@ -34,9 +34,12 @@ public sealed class PatrolScreenTests : LobbyTest
     [Fact]
     public void The_cards_follow_the_earnings_within_a_minute()
     {
-        OpenAfter(XTime.ten_miniute);
+        OpenAfter(2 * XTime.ten_miniute);
+        Data.patrol!.stages_holdingtime["1_1"] = 30;                // so the current stage pays out half a minute later
+        Device.Now += TimeSpan.FromMinutes(10);
+        game.Step();
         long atFirst = XPatrolController.actionCalcRewards(false).money;
-        Device.Now += TimeSpan.FromSeconds(50);
+        Device.Now += TimeSpan.FromSeconds(40);
         game.Step();
         long earned = XPatrolController.actionCalcRewards(false).money;
         Assert.True(earned > atFirst);
