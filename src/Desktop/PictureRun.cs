@@ -47,6 +47,7 @@ sealed class PictureRun(GameWindow window, FrameView view, bool tutorial)
         if (words[0] != "help" && !reply.StartsWith(XImGM.k_success, StringComparison.Ordinal))
             throw new InvalidOperationException($"{line}: {reply}");
         Console.WriteLine(reply);
+        if (words[0] == "jump") SamplePlayer.DismissPopUps();       // or the rewards of the skipped chapters would cover the lobby
         Hand.WaitUntil(() => !XLoadingMgr.Instance.isAnyLoadingOn());
     }
 

@@ -67,9 +67,14 @@ public sealed record SamplePlayer(int Chapter, int Stage, int ArmyLevel, int Equ
             XChapterController.actionStageReward(chapter, stage, sections);
             XChapterController.actionStageUnlock(chapter, stage);
             XShopController.actionAddChapterAward(chapter);
-            while (XChapterController.actionIsNeedShowChapterReward() == 1 && XChapterController.acitonShowNextChapterReward() == 0) { }
+            TakeChapterRewards();
             while (XPlayerController.actionCheckLvUp() is { ret: 0, is_can_lvup: 1 } && XPlayerController.actionLvUp() == 0) { }
         }
+    }
+
+    static void TakeChapterRewards()
+    {
+        while (XChapterController.acitonShowNextChapterReward() == 0) { }
     }
 
     /// <summary>Pays with borrowed money and fragments, and gives back what is left of them.</summary>
@@ -106,8 +111,10 @@ public sealed record SamplePlayer(int Chapter, int Stage, int ArmyLevel, int Equ
         Data.player.money = money;
     }
 
-    static void DismissPopUps()
+    /// <summary>Settles what would come up by itself in the lobby.</summary>
+    public static void DismissPopUps()
     {
+        TakeChapterRewards();
         XPlayerController.actionOnSinginOpened();
         XPatrolController.actionOnPatralOpened();
         XChapterController.acitonShowMap();

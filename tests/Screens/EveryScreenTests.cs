@@ -7,6 +7,7 @@ public sealed class EveryScreenTests
     public void Every_screen_opens_without_an_error_or_a_dead_button()
     {
         var unseen = typeof(XMain).Assembly.GetTypes().Where(type => !type.IsAbstract && IsScreen(type)).ToHashSet();
+        HashSet<string> clickKeys = [.. XImGuide.k_click_key_s, .. XImGuide.k_unreachable_click_key_s];
         List<string> faults = [];
         foreach (string preview in PreviewCatalog.Names)
         {
@@ -18,11 +19,13 @@ public sealed class EveryScreenTests
             {
                 game.Run(seconds);
                 unseen.ExceptWith(Scenes.FindAll<Component>().Select(component => component.GetType()));
+                clickKeys.RemoveWhere(key => XGuide.instance.getClickKeyTrans(key) != null);
             }
             faults.AddRange(game.Errors.Select(error => $"{preview}: {error}"));
             faults.AddRange(Scenes.FindAll<Button>().Where(IsDead).Select(button => $"{preview}: {button.Node.PathName} has no handler"));
         }
         faults.AddRange(unseen.Select(type => $"no preview opens {type.Name}"));
+        faults.AddRange(clickKeys.Select(key => $"no screen of a preview registers the tutorial's click key {key}"));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 

@@ -23,6 +23,8 @@ public sealed class WalkthroughTests : IDisposable
         Assert.Equal(["talk", "talk", "talk", "tap hint", "talk", "drag hint"], fighter.Lessons);
 
         var pupil = new Pupil { SkipsFights = true };
+        pupil.PlayUntil(() => Guide.guide_id == 4 && XArmyUi.self == null);
+        Assert.Equal((0, 0), (XBingController.actionActivate("8", false), XBingController.actionShangZhen("8")));      // as he was advised
         pupil.PlayUntil(() => IsOver);
         var scripts = Enumerable.Range(3, 3).Select(id => XStaticMgr.instance.GetGuide(id)!);
         var clicks = scripts.SelectMany(script => script.datas.Concat(script.ends)).OfType<SGuideClick>().Select(click => click.key);
