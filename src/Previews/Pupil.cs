@@ -20,7 +20,8 @@ public sealed class Pupil
     {
         for (double end = Time.RealNow + maxSeconds; !condition();)
         {
-            if (Time.RealNow > end) throw new InvalidOperationException($"stuck in guide {XGuide.instance.guide_id} after {Lessons.LastOrDefault()}");
+            if (Time.RealNow > end)
+                throw new InvalidOperationException($"stuck in guide {XGuide.instance.guide_id} after {Lessons.LastOrDefault()}");
             Act();
         }
     }

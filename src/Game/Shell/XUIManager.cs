@@ -1,17 +1,8 @@
 namespace Convoy.Game;
 
-/// <summary>What the screens share: how they open and sound, how rewards look and arrive, and which screen is open.</summary>
+/// <summary>What the screens share: how they sound, how rewards look and arrive, and which screen is open.</summary>
 public static partial class XUIManager
 {
-    /// <summary>Opens a screen by its template; none, after a toast, when there is no such template yet.</summary>
-    public static Node? Open<T>(string template) where T : Component, new()
-    {
-        var screen = XTools.Clone(template);
-        if (screen == null) XNewTipsUi.Tip(XLanguage.GetText(XGameTexts.k_main_ui_option_lcok));
-        else screen.Add<T>();
-        return screen;
-    }
-
     public static void AwardLog(string rews, string logtype) => EconomyLog.Gained(rews, logtype);
     public static void DepleteLog(string awardtype, float num, string logtype) => EconomyLog.Spent(awardtype, num, logtype);
 

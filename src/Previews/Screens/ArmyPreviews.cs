@@ -78,6 +78,8 @@ public static class ArmyPreviews
         XComLvUpUi.Open(XComLvUpUi.k_bing, XStaticIdS.k_obj_id_yiliao_man, null, null);
     }
 
+    [Preview] public static void ItemLevelUp() => XComLvUpUi.Open(XComLvUpUi.k_item, XStaticIdS.k_obj_id_item_daodan, null, null);
+
     [Preview]
     public static void LevelUpTopUp()
     {

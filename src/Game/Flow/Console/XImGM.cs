@@ -13,7 +13,7 @@ public static class XImGM
     const string k_no_id = "id不能为空", k_not_set = "失败 : 设置失败", k_not_added = "失败 添加失败";
 
     // Ranges of the list below: the help text indents the middle part more, and translates all but the last descriptions.
-    const int k_first_indented = 5, k_first_unindented = 19, k_first_untranslated = 18;
+    const int k_first_indented = 5, k_after_indented = 19, k_first_untranslated = 18;
 
     /// <param name="Usage">The command's word, followed by a name in brackets for each of its values.</param>
     /// <param name="Run">Receives the values.</param>
@@ -67,7 +67,7 @@ public static class XImGM
         var help = new StringBuilder($"{XLanguage.GetText("用法：")} command arg1 arg2 ...\r\n{XLanguage.GetText("其中命令包括：")}");
         foreach (var (i, command) in commands.Index())
         {
-            help.Append("\r\n").Append(' ', i is >= k_first_indented and < k_first_unindented ? 5 : 4).Append(command.Usage.TrimEnd());
+            help.Append("\r\n").Append(' ', i is >= k_first_indented and < k_after_indented ? 5 : 4).Append(command.Usage.TrimEnd());
             help.Append("\r\n").Append(' ', i >= k_first_indented ? 9 : 8);
             help.Append(i < k_first_untranslated ? XLanguage.GetText(command.Description) : command.Description);
         }

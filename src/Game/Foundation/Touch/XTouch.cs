@@ -109,7 +109,8 @@ public static class XTouch
     public static void onValueChanged(Toggle? toggle, Action<bool>? cb)
     {
         if (toggle == null) return;
-        toggle.RefusesClick = () => GetIsBan(toggle.Node);          // or it would be on without its handler, and could not be chosen again
+        // A refused toggle must stay off: once on, it could not be chosen when the tutorial asks for it.
+        toggle.RefusesClick = () => GetIsBan(toggle.Node);
         toggle.Changed += on =>
         {
             if (GetIsBan(toggle.Node)) return;
