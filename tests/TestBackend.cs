@@ -55,7 +55,8 @@ public sealed class TestBackend : IWebClient, IDisposable
         string form = new StreamReader(context.Request.InputStream).ReadToEnd(), path = context.Request.Url!.AbsolutePath[1..];
         if (context.Request.HttpMethod == "GET") form = context.Request.Url.Query.TrimStart('?');
         Requests.Add($"{path}?{Uri.UnescapeDataString(form)}");
-        var fields = form.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(field => field.Split('=')).ToDictionary(pair => pair[0], pair => Uri.UnescapeDataString(pair[1]));
+        var fields = form.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(field => field.Split('='))
+            .ToDictionary(pair => pair[0], pair => Uri.UnescapeDataString(pair[1]));
         var (status, text) = Answer(path, fields);
         if (text is null) return;
         context.Response.StatusCode = status;

@@ -8,7 +8,9 @@ public sealed class Animations : IMeasuredRun
 
     public void Prepare()
     {
-        string Clip(string name) => $"{name} .5 loop\n" + string.Concat(Enumerable.Range(0, 10).Select(i => $"  part{i} turn-x 0=-30 .25=30 .5=-30\n  part{i} at-y 0=0 .12=.1 .25=0 .37=.1 .5=0\n"));
+        string Clip(string name) =>
+            $"{name} .5 loop\n" + string.Concat(Enumerable.Range(0, 10)
+            .Select(i => $"  part{i} turn-x 0=-30 .25=30 .5=-30\n  part{i} at-y 0=0 .12=.1 .25=0 .37=.1 .5=0\n"));
         Resources.Source = new OverlaySource { ["soldier.anim"] = Clip("run") + Clip("idle") };
         for (int i = 0; i < 60; i++)
         {

@@ -11,7 +11,9 @@ public sealed class Effects : IMeasuredRun
 
     public void Prepare()
     {
-        foreach (var (path, number) in new[] { ("effects/aura_attack", 10), ("effects/aura_attack_up", 30), ("effects/burn", 10), ("effects/build_fire", 4), ("effects/build_smoke", 4) })
+        foreach (var (path,
+            number) in new[] { ("effects/aura_attack", 10), ("effects/aura_attack_up", 30), ("effects/burn", 10), ("effects/build_fire", 4),
+            ("effects/build_smoke", 4) })
             for (int i = 0; i < number; i++) Place(XTools.Clone($"prefabs/{path}"), i);
     }
 

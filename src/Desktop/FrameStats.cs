@@ -19,7 +19,8 @@ sealed class FrameStats(float? seconds)
     public bool GoesOn(float frameSeconds)
     {
         if (seconds is null || !XMainGame.instance.isEnter) return true;
-        if (measured == 0) Console.WriteLine($"The lobby is usable {(Device.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the program's start.");
+        if (measured == 0)
+            Console.WriteLine($"The lobby is usable {(Device.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the program's start.");
         measured += measured < settling ? Math.Min(frameSeconds, late) : frameSeconds;      // loading does not use up the settling time
         if (measured < settling) return true;
         if (frames.Count == 0) work = Environment.CpuUsage.TotalTime;

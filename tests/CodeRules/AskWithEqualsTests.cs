@@ -28,7 +28,8 @@ public sealed class AskWithEqualsTests
     public async Task A_kept_object_is_asked_with_equals(string question, bool refused)
     {
         var code = CSharpSyntaxTree.ParseText($"using Convoy.Engine; class Asker {{ Node? kept, other; object? Ask() => {question}; }}");
-        var compilation = CSharpCompilation.Create("asked", [code], references, new(OutputKind.DynamicallyLinkedLibrary, nullableContextOptions: NullableContextOptions.Enable));
+        var compilation = CSharpCompilation.Create("asked", [code], references,
+            new(OutputKind.DynamicallyLinkedLibrary, nullableContextOptions: NullableContextOptions.Enable));
         Assert.DoesNotContain(compilation.GetDiagnostics(), fault => fault.Severity == DiagnosticSeverity.Error);
         var found = await compilation.WithAnalyzers([new AskWithEquals()]).GetAnalyzerDiagnosticsAsync();
         Assert.Equal(refused ? ["CONVOY1"] : [], found.Select(fault => fault.Id));

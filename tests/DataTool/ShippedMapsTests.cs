@@ -9,14 +9,17 @@ public sealed class ShippedMapsTests
     [InlineData("maps/gate.map", "  7 ..........HHHH", "  7 .........HHHH.", "'H' at column 10 must cover 4 x 4 cells")]
     [InlineData("maps/gate.map", "HHHH", "....", "the map has 0 headquarters, it needs one")]
     [InlineData("maps/gate.map", "#   ....5", "=  unit=301\n#   ....5", "'=' at column 1 must cover 2 x 2 cells")]
-    [InlineData("maps/gate.map", " 33 ........cc.....cc........\n 34 ========cc.....cc========", " 34 ========================.", "no way leads from the convoy to the headquarters")]
-    [InlineData("maps/gate.map", " 36 ............", " 36 ...........rr\n 37 ...........rr............\n#", "unit 301 stands in the way of the convoy in section 1_3_3")]
+    [InlineData("maps/gate.map", " 33 ........cc.....cc........\n 34 ========cc.....cc========", " 34 ========================.",
+        "no way leads from the convoy to the headquarters")]
+    [InlineData("maps/gate.map", " 36 ............", " 36 ...........rr\n 37 ...........rr............\n#",
+        "unit 301 stands in the way of the convoy in section 1_3_3")]
     [InlineData("maps/legend.map", "turn=180 troop=21     # barracks", "turn=180 # barracks", "unit 4 needs a troop, not ''")]
     [InlineData("maps/legend.map", "unit=201", "unit=201 troop=21", "unit 201 can't have a troop")]
     [InlineData("maps/fuel_depot.map", "#   ....5", "Q  troop=103\n#   ....5", "sappers would clear the mines and drums of their own side")]
     [InlineData("maps/camp.map", "#   ....5", "S  troop=22\n#   ....5", "enemy 22 is new on its map: name it in new_enemy_ids")]
     [InlineData("tables/SJianZhulvData.tsv", "\n1_10 ", "\n1_11 ", "building 1 has no row for level 10")]
-    [InlineData("tables/SSectionData.tsv", "event_lt_drop_prop=i2,i3", "event_lt_drop_prop=", "the old man on its map has nothing to give: fill event_lt_drop_prop")]
+    [InlineData("tables/SSectionData.tsv", "event_lt_drop_prop=i2,i3", "event_lt_drop_prop=",
+        "the old man on its map has nothing to give: fill event_lt_drop_prop")]
     [InlineData("tables/SSectionData.tsv", "\n6_2_3", "\n6_2_4", "the key must be 6_2_3")]
     [InlineData("tables/SStageData.tsv", "section_num=3", "section_num=4", "section_num is 4, but there are 3 sections")]
     [InlineData("tables/SSectionData.tsv", "map_gate ", "map_door ", "there is no map 'Static/Maps/map_door'")]

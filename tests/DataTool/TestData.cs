@@ -18,7 +18,8 @@ static class TestData
     public static OverlaySource EmptyTables()
     {
         var files = new OverlaySource();
-        foreach (var row in XStaticMgr.RowTypes) files[$"tables/{TableFileAttribute.NameOf(row)}.tsv"] = string.Join('\t', TableColumn.Of(row).Select(column => column.Name));
+        foreach (var row in XStaticMgr.RowTypes)
+            files[$"tables/{TableFileAttribute.NameOf(row)}.tsv"] = string.Join('\t', TableColumn.Of(row).Select(column => column.Name));
         return files;
     }
 

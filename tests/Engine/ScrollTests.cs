@@ -10,7 +10,8 @@ public sealed class ScrollTests
         Resources.Source = new OverlaySource
         {
             ["row.tree"] = "row  top size=300x100 + Image\n",
-            ["screen.tree"] = $"screen  fill\n  + Canvas\n  + UiRaycaster\n  view  size=300x400 + ScrollView content=@content\n    content  top size=300x{height}\n",
+            ["screen.tree"] =
+                $"screen  fill\n  + Canvas\n  + UiRaycaster\n  view  size=300x400 + ScrollView content=@content\n    content  top size=300x{height}\n",
         };
         return Node.Clone(Resources.Template("screen")!, null).GetBelow<ScrollView>()!;
     }

@@ -62,7 +62,8 @@ public sealed class TemplateTests
             """).Get<TemplateProbe>()!;
         Assert.Empty(game.Errors);
         var root = probe.Node;
-        Assert.Equal((-3, .5f, true, "two words\n\"second\" line", Mood.VeryAngry, 7), (probe.whole, probe.number, probe.flag, probe.text, probe.mood, probe.Count));
+        Assert.Equal((-3, .5f, true, "two words\n\"second\" line", Mood.VeryAngry, 7),
+            (probe.whole, probe.number, probe.flag, probe.text, probe.mood, probe.Count));
         Assert.Equal((new Vector2(96, 64), new Vector3(1, 2, 3), Colour.FromBytes(0xff, 0xd8, 0x4e)), (probe.two, probe.three, probe.colour!.Value));
         Assert.True(Vector3.Distance(Vector3.Transform(Vector3.UnitZ, probe.turn), Vector3.UnitX) < 1e-5f);
         Assert.Equal((root.Find("icon"), root.Find("icon")!.Get<Image>()), (probe.icon, probe.picture));
@@ -170,7 +171,8 @@ public sealed class TemplateTests
         using var game = Start();
         var rect = Load($"t fill\n  x {placement}").Find("x")!.Get<UiRect>()!;
         Assert.Empty(game.Errors);
-        static Vector2 Point(string text) => text.Split(',') is [var x, var y] ? new Vector2(float.Parse(x, CultureInfo.InvariantCulture), float.Parse(y, CultureInfo.InvariantCulture)) : default;
+        static Vector2 Point(string text) => text.Split(',') is [var x, var y]
+            ? new Vector2(float.Parse(x, CultureInfo.InvariantCulture), float.Parse(y, CultureInfo.InvariantCulture)) : default;
         Assert.Equal((Point(anchors.Split(' ')[0]), Point(anchors.Split(' ')[1]), Point(pivot), Point(position), Point(size)),
             (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.AnchoredPosition, rect.SizeDelta));
     }
@@ -188,7 +190,8 @@ public sealed class TemplateTests
         Assert.Empty(game.Errors);
         var model = root.Get<SolidModel>()!;
         Assert.True(model.Static);
-        Assert.Equal(new Solid(SolidShape.Box, new(0, .5f, 0), new(.6f, .8f, .4f), Colour.White, ColourSlot.Cloth, new(.9f, .5f), default, 0, .05f), model.Mesh!.Solids[0]);
+        Assert.Equal(new Solid(SolidShape.Box, new(0, .5f, 0), new(.6f, .8f, .4f), Colour.White, ColourSlot.Cloth, new(.9f, .5f), default, 0,
+            .05f), model.Mesh!.Solids[0]);
         Assert.Equal((SolidShape.Ball, new Vector3(.4f), 2), (model.Mesh.Solids[1].Shape, model.Mesh.Solids[1].Size, model.Mesh.Solids.Count));
         var clone = Node.Clone(root, null);
         Assert.Same(model.Mesh, clone.Get<SolidModel>()!.Mesh);

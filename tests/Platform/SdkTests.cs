@@ -85,7 +85,8 @@ public sealed class SdkTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""{"tools":[{"name":"Gold","key":"money","count":"500"},{"name":"Gem","key":"diamond","count":9000000000}]}""", "Gold money 500, Gem diamond 9000000000")]
+    [InlineData("""{"tools":[{"name":"Gold","key":"money","count":"500"},{"name":"Gem","key":"diamond","count":9000000000}]}""",
+        "Gold money 500, Gem diamond 9000000000")]
     [InlineData("""{"tools":[]}""", "")]
     [InlineData("""{"tools":null}""", null)]
     [InlineData("[]", null)]

@@ -149,7 +149,8 @@ public sealed class BadgeTests : PlayerTest
     [Fact]
     public void The_next_gift_of_the_event_is_shown_when_it_is_free()
     {
-        Lay(new SActionGiftTable { id = "a", index = 1, currency_type = "免费" }, new() { id = "b", index = 2, currency_type = "钻石" }, new() { id = "c", index = 3, currency_type = "广告" });
+        Lay(new SActionGiftTable { id = "a", index = 1, currency_type = "免费" }, new() { id = "b", index = 2, currency_type = "钻石" },
+            new() { id = "c", index = 3, currency_type = "广告" });
         Assert.False(Red("rp_action_gift_new_award"));
         XPlayerController.actionUnlockSys("开关,运营活动1,0");
         List<bool> red = [];
@@ -166,7 +167,8 @@ public sealed class BadgeTests : PlayerTest
     {
         Lay(new SShopTable { id = "duihuan_money_1", type = "兑换金钱", shouci_type = "广告" });
         Lay(new SShopCabinetsTable { id = "1", ids = "free" }, new SShopCabinetsTable { id = "2", ids = "paid" });
-        Lay(new SShopCabinetGoodsTable { id = "free", currency_type = "免费", reward = "金钱,0,0,1" }, new() { id = "paid", currency_type = "钻石", reward = "金钱,0,0,1" });
+        Lay(new SShopCabinetGoodsTable { id = "free", currency_type = "免费", reward = "金钱,0,0,1" },
+            new() { id = "paid", currency_type = "钻石", reward = "金钱,0,0,1" });
         Data.shop!.Create();
         Assert.True(Red("rp_key_mian_store"));
         for (int box = 1; box <= 4; box++) XShopController.actionUseBoxAd(box);

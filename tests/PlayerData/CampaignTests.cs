@@ -6,7 +6,8 @@ public sealed class CampaignTests : PlayerTest
     public CampaignTests()
     {
         Lay(new SChapterTable { index = 1, stage_num = 2, reward = "钻石,0,0,10" }, new() { index = 2, stage_num = 1, reward = "钻石,0,0,100" });
-        Lay(new SStageTable { id = "1_1", section_num = 3, reward = "金钱,0,0,5", unlock = "开关,商城,0" }, new() { id = "1_2", fail_num = 2 }, new() { id = "2_1", unlock = "开关,僵尸,0" });
+        Lay(new SStageTable { id = "1_1", section_num = 3, reward = "金钱,0,0,5", unlock = "开关,商城,0" }, new() { id = "1_2", fail_num = 2 },
+            new() { id = "2_1", unlock = "开关,僵尸,0" });
         Lay([.. new[] { "1_1_1", "1_1_2", "1_1_3", "1_2_1", "2_1_1" }.Select(id => new SSectionTable { id = id, reward = "经验,0,0,1" + id[^1] })]);
         Begin();
     }
@@ -27,7 +28,8 @@ public sealed class CampaignTests : PlayerTest
             ["1-1-2 STAY STAY 0 -1", "1-1-3 STAY STAY 0 -1", "1-2-1 STAY STAY 0 0", "2-1-1 STAY STAY 1 0", "2-1-1 OVER OVER 1 0", "2-1-1 OVER OVER 1 0"], way);
         Assert.True(XChapterController.acitonIsFinalFinal().isFinal);
 
-        Assert.Equal([0, 0, -1], [XChapterController.acitonShowNextChapterReward(), XChapterController.acitonShowNextChapterReward(), XChapterController.acitonShowNextChapterReward()]);
+        Assert.Equal([0, 0, -1], [XChapterController.acitonShowNextChapterReward(), XChapterController.acitonShowNextChapterReward(),
+            XChapterController.acitonShowNextChapterReward()]);
         Assert.Equal(110, Data.player!.diamond);
         XChapterController.actionPassSection();                              // the last stage can be played again
         Assert.Equal(0, XChapterController.actionIsNeedShowChapterReward());

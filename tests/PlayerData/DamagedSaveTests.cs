@@ -16,7 +16,8 @@ public sealed class DamagedSaveTests : PlayerTest
         Lay(new SShopCabinetsTable { id = "1", ids = "a,b" }, new() { id = "2", ids = "a" });
         Lay(new SPurchasesAndroidTable { id = "hunt", award_type = "猎杀礼包", limit_time = 60, reward = "金钱,0,0,1|钻石,0,0,2" });
         Lay(new STaskTypeTable { id = 1, type = "win", condis_type = 1 });
-        Lay([.. new[] { "daily", "weekly", "achievement" }.SelectMany((tag, i) => Enumerable.Range(0, 7).Select(task => new STaskTable { id = $"{i}_{task}", chain_id = i / 2, tag = tag, type = 1, sp = task == 0 ? 1 : 0 }))]);
+        Lay([.. new[] { "daily", "weekly", "achievement" }.SelectMany((tag, i) => Enumerable.Range(0, 7)
+            .Select(task => new STaskTable { id = $"{i}_{task}", chain_id = i / 2, tag = tag, type = 1, sp = task == 0 ? 1 : 0 }))]);
         XSave.instance.SetString("4x", TerritoryRecordTests.k_full);
         Begin();
         XTaskManager.instance.Init();

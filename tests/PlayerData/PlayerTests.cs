@@ -57,7 +57,8 @@ public sealed class PlayerTests : PlayerTest
     [Fact]
     public void A_level_comes_with_its_rewards_and_unlocks_when_the_experience_is_there()
     {
-        Lay(new SLevelTable { lv = 1 }, new() { lv = 2, exp = 100, money = 50, otherreward = "钻石,0,0,5|汽油,0,0,3", unlock = "开关,巡逻,0" }, new() { lv = 3, exp = 300 });
+        Lay(new SLevelTable { lv = 1 }, new() { lv = 2, exp = 100, money = 50, otherreward = "钻石,0,0,5|汽油,0,0,3", unlock = "开关,巡逻,0" },
+            new() { lv = 3, exp = 300 });
         XPlayerController.actionExp(99, false);
         Assert.Equal(new(0, 0), XPlayerController.actionCheckLvUp());
         XPlayerController.actionExp(250, false);
@@ -127,7 +128,8 @@ public sealed class PlayerTests : PlayerTest
     [Fact]
     public void A_gift_code_counts_once_and_only_in_time()
     {
-        Lay(new SCdkeyTable { id = "now", type = 1, over_time = XTime.TimeStamp + 1 }, new() { id = "late", type = 1, over_time = XTime.TimeStamp }, new() { id = "always" });
+        Lay(new SCdkeyTable { id = "now", type = 1, over_time = XTime.TimeStamp + 1 },
+            new() { id = "late", type = 1, over_time = XTime.TimeStamp }, new() { id = "always" });
         Assert.Equal([-1, 0, 2, 0], new[] { "none", "now", "late", "always" }.Select(id => XPlayerController.IsAddCdkey(id).ret));
         Assert.Equal([0, -1, -1, 0], new[] { "now", "now", "late", "always" }.Select(XPlayerController.actionAddCdKey));
         Restart();

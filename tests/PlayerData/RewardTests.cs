@@ -30,7 +30,8 @@ public sealed class RewardTests : PlayerTest
         Lay(new SPurchasesAndroidTable { id = "pack", limit_num = 1, reward = "金钱,0,0,1" });
         Lay(new SZaiJuTable { id = "24", unlock_chapter = 1, unlock_stage = 1 });
         XPlayerController.actionUnlockByUnlockString("兵种,8,0|道具,i3,0|载具,24,0|上阵兵种上限,0,3|上阵载具上限,0,1|基地,1,1|瓜子,1,1|开关,任务,0|开关,运营活动1,0|开关", false);
-        Assert.Equal((1, 1, 3, 1), (Data.GetBing("8")!.isUnlocked, Data.GetItem("i3")!.isUnlocked, Data.playerBingS!.shangzhen_bing_count, Data.playerZaijuS!.shangzhen_zaiju_count));
+        Assert.Equal((1, 1, 3, 1), (Data.GetBing("8")!.isUnlocked, Data.GetItem("i3")!.isUnlocked, Data.playerBingS!.shangzhen_bing_count,
+            Data.playerZaijuS!.shangzhen_zaiju_count));
         Assert.Equal((1, "1", "1"), (Data.GetZaiju("24")!.isunlock, Saved("任务"), Saved("运营活动1")));
         Assert.Equal(1, Data.playerActionGift!.hulian);
 
@@ -42,7 +43,8 @@ public sealed class RewardTests : PlayerTest
         Assert.Equal(rewards.Select(reward => (reward, 0)), rewards.Select(reward => (reward, XPlayerController.actionAddReward(reward))));
         Assert.Equal((1, 5, 1, 40), (Data.GetBing("8")!.isActivated, Data.GetZaiju("24")!.suipian, Data.equip!.equips.Count, Data.equip.equips_pos_token[2]));
         Assert.Equal((11, 12, 13), (Data.talent!.talent_stone, Data.talent.talent_stone2, Data.talent.talent_stone3));
-        Assert.Equal((1, 1, 1, 1, 50), (Data.shop!.bing_box_key, Data.shop.bing_box_key2, Data.shop.equip_box_key, Data.shop.equip_box_key2, Data.shop.bing_box_exp));
+        Assert.Equal((1, 1, 1, 1, 50),
+            (Data.shop!.bing_box_key, Data.shop.bing_box_key2, Data.shop.equip_box_key, Data.shop.equip_box_key2, Data.shop.bing_box_exp));
         Assert.Single(Data.shop.shopGifts);
     }
 

@@ -19,7 +19,8 @@ public sealed class ShippedRewardsTests : PlayerTest
 
     /// <summary>Entries that the player is refused.</summary>
     static IEnumerable<string> Refused(params IEnumerable<string> rewards) =>
-        rewards.SelectMany(reward => reward.Split('|', StringSplitOptions.RemoveEmptyEntries)).Where(entry => XPlayerController.actionAddReward(entry) != 0).ToList();
+        rewards.SelectMany(reward => reward.Split('|', StringSplitOptions.RemoveEmptyEntries))
+            .Where(entry => XPlayerController.actionAddReward(entry) != 0).ToList();
 
     [Fact]
     public void A_new_player_gets_all_gifts_of_the_first_days()
@@ -47,7 +48,8 @@ public sealed class ShippedRewardsTests : PlayerTest
         Reach(6, 2);
         Assert.Empty(Refused(Tables.GetAllActionGiftTables().Select(id => Tables.GetActionGiftTable(id)!.reward)));
         Assert.Empty(Refused(Tables.GetAllZombieRankAwardTables().Select(band => band.reward)));
-        Assert.Empty(Refused(Tables.GetAllZombieStageTables().Select(id => Tables.GetZombieStageTable(id)!).SelectMany(row => new[] { row.stage_initially, row.stage_reward, row.win_reward, row.lose_reward })));
+        Assert.Empty(Refused(Tables.GetAllZombieStageTables().Select(id => Tables.GetZombieStageTable(id)!)
+            .SelectMany(row => new[] { row.stage_initially, row.stage_reward, row.win_reward, row.lose_reward })));
     }
 
     [Theory]
@@ -87,8 +89,10 @@ public sealed class ShippedRewardsTests : PlayerTest
             Spend();
             Device.Now = Device.Now.AddSeconds(1);
             foreach (string tag in new[] { tag_daily, tag_weekly, tag_achievement })
-                while (XTaskManager.instance.get_randsome_tasks(tag, true)!.Find(id => XTaskManager.instance.dofin_task_randsome(tag, id).fin_and_getreward) is { } id) finished.Add(id);
-            Assert.Equal([], XTaskManager.instance.get_randsome_states(tag_daily)!.Where(task => task.Value != TASKSTATE.GETTED).Select(task => $"{task.Key} {task.Value} on day {day}"));
+                while (XTaskManager.instance.get_randsome_tasks(tag, true)!.Find(id =>
+                    XTaskManager.instance.dofin_task_randsome(tag, id).fin_and_getreward) is { } id) finished.Add(id);
+            Assert.Equal([], XTaskManager.instance.get_randsome_states(tag_daily)!.Where(task => task.Value != TASKSTATE.GETTED)
+                .Select(task => $"{task.Key} {task.Value} on day {day}"));
         }
         Assert.Empty(Tables.GetTaskList(true, "").Select(task => task.id).Except(finished));
     }
@@ -119,7 +123,8 @@ public sealed class ShippedRewardsTests : PlayerTest
             XBingController.actionSuipian(troop.id, 10, false);
             XBingController.actionActivate(troop.id, isForce: false);
         }
-        if (XBingController.actionLvUp("21") != 0) XBingController.actionLvUp(Data.GetActiveBings().First(id => XBingController.actionCheckLvUp(id).is_ok == 1));
+        if (XBingController.actionLvUp("21") != 0)
+            XBingController.actionLvUp(Data.GetActiveBings().First(id => XBingController.actionCheckLvUp(id).is_ok == 1));
         XTaskManager.instance.do_task(t_open_shop_box, false, "", false, [XStaticIdS.k_shop_bing_suipian_goods, "1"]);
         for (int match = 0; match < 3; match++)
         {

@@ -10,17 +10,21 @@ public sealed class StoreTests : PlayerTest
     {
         Lay(Troop("21", 1), Troop("8", 1), Troop("101", 2), Troop("102", 3));
         Lay(new SShopTable { id = "duihuan_money_2", type = "兑换金钱", order = 2 }, new() { id = "duihuan_money_1", type = "兑换金钱", order = 1 },
-            new() { id = "box_equip_1", sets = "common" }, new() { id = "box_equip_2", sets = "empty,none" }, new() { id = "quality", sets = "common,troops,uneven" });
+            new() { id = "box_equip_1", sets = "common" }, new() { id = "box_equip_2", sets = "empty,none" },
+                new() { id = "quality", sets = "common,troops,uneven" });
         Lay(new SShopLotterySetTable { id = "common", rewards = "装备,grey,0,1|装备,gold,0,1", weight = "1|0" },
-            new() { id = "troops", rewards = "兵种碎片,102,0,5|装备,grey,0,2|金钱,0,0,7", weight = "1000|1|" }, new() { id = "uneven", rewards = "金钱,0,0,9", weight = "1|1" }, new() { id = "empty" });
+            new() { id = "troops", rewards = "兵种碎片,102,0,5|装备,grey,0,2|金钱,0,0,7", weight = "1000|1|" },
+                new() { id = "uneven", rewards = "金钱,0,0,9", weight = "1|1" }, new() { id = "empty" });
         Lay(new SEquipTable { id = "grey", pos = 1, quality = 1 }, new() { id = "gold", pos = 1, quality = 3 });
         Lay(new SShopCabinetsTable { id = "10", ids = "c" }, new() { id = "9", ids = "a,b" });
         Lay(new SShopCabinetGoodsTable { id = "a", reward = "金钱,0,0,10" }, new() { id = "b", reward = "金钱,0,0,10" }, new() { id = "c", reward = "兵种,21,0,1" });
         Lay(new SShopBoxLvTable { lv = 1, Common_Rare = 3, Common_Epic = 2, Common_Legend = 1 }, new() { lv = 2, exp = 60, Advanced_Rare = 4 });
-        Lay(new SChapterTable { index = 1, purchases_id = "pack.ios.1", purchases_id2 = "hunt" }, new() { index = 2, purchases_id = "pack.ios.1" }, new() { index = 3 });
+        Lay(new SChapterTable { index = 1, purchases_id = "pack.ios.1", purchases_id2 = "hunt" },
+            new() { index = 2, purchases_id = "pack.ios.1" }, new() { index = 3 });
         Lay(new SStageTable { id = "1_2", arrive_purchases_id = "plain" });
         Lay(new SPurchasesAndroidTable { id = "pack.android.1", limit_num = 2, reward = "金钱,0,0,100" }, new() { id = "gems", award_type = "兑换钻石" },
-            new() { id = "hunt", award_type = "猎杀礼包", limit_num = 1, limit_time = 3600, reward = "金钱,0,0,1|钻石,0,0,2" }, new() { id = "plain", limit_num = 2, reward = "金钱,0,0,3" });
+            new() { id = "hunt", award_type = "猎杀礼包", limit_num = 1, limit_time = 3600, reward = "金钱,0,0,1|钻石,0,0,2" },
+                new() { id = "plain", limit_num = 2, reward = "金钱,0,0,3" });
         Begin();
     }
 
@@ -67,7 +71,8 @@ public sealed class StoreTests : PlayerTest
         Assert.True(Shop.cabinets.ContainsKey(slot));
         Pass(1);
         XShopController.actionUpdateShopGoodsTimes();
-        Assert.Equal((0, 0, 2, false), (Shop.cabinet_refresh_ad_count, Shop.cabinet_refresh_diamond_count, Shop.cabinets.Count, Shop.cabinets.ContainsKey(slot)));
+        Assert.Equal((0, 0, 2, false),
+            (Shop.cabinet_refresh_ad_count, Shop.cabinet_refresh_diamond_count, Shop.cabinets.Count, Shop.cabinets.ContainsKey(slot)));
         slot = Shop.cabinets.Keys.First();
         XShopController.actionUpdateShopGoodsTimes();
         Assert.True(Shop.cabinets.ContainsKey(slot));
@@ -119,10 +124,12 @@ public sealed class StoreTests : PlayerTest
         Assert.Equal([0, -1], Repeat(2, XShopController.actionUpdateBingBoxLvUp));
         Assert.Equal((2, 290), (Shop.bing_box_lv, Shop.bing_box_exp));
         XBingController.actionUnlock("8");
-        Assert.Equal(4, XShopController.actionGetBingBoxAward("box_bing_2").award.Split('|').Sum(entry => int.Parse(entry.Split(',')[3], CultureInfo.InvariantCulture)));
+        Assert.Equal(4, XShopController.actionGetBingBoxAward("box_bing_2").award.Split('|')
+            .Sum(entry => int.Parse(entry.Split(',')[3], CultureInfo.InvariantCulture)));
         Shop.bing_box_lv = 3;
         Assert.Equal(-1, XShopController.actionGetBingBoxAward("box_bing_1").ret);
-        Assert.Equal([0, -1, 0, -1], [XShopController.actionAddBoxKey("box_equip_2", 3), XShopController.actionEquipBoxKey(-4, "box_equip_2"), XShopController.actionEquipBoxKey(-3, "box_equip_2"), XShopController.actionAddBoxKey("box", 1)]);
+        Assert.Equal([0, -1, 0, -1], [XShopController.actionAddBoxKey("box_equip_2", 3), XShopController.actionEquipBoxKey(-4, "box_equip_2"),
+            XShopController.actionEquipBoxKey(-3, "box_equip_2"), XShopController.actionAddBoxKey("box", 1)]);
         Assert.Equal([0, 0, 0], [XShopController.actionBingBoxKey(1, "box_equip_2"), XShopController.actionUseBoxAd(5), Shop.equip_box_key2]);
     }
 
@@ -159,7 +166,8 @@ public sealed class StoreTests : PlayerTest
         XPlayerController.actionAddReward("品质宝箱,quality,0,1");
         Assert.Equal((1, 5), (Data.equip!.equips.Count, Data.GetBing("102")!.suipian));
 
-        Lay(new SShopLotterySetTable { id = "common", rewards = "金钱,0,0,5,9|金钱,0,0,3,4", weight = "1|1" }, new() { id = "troops", rewards = "金钱,0,0,1,1", weight = "1" });
+        Lay(new SShopLotterySetTable { id = "common", rewards = "金钱,0,0,5,9|金钱,0,0,3,4", weight = "1|1" },
+            new() { id = "troops", rewards = "金钱,0,0,1,1", weight = "1" });
         Assert.Equal("4,10", XShopController.GetLotteryRewardsShow("quality").rewards["金钱"]);
     }
 
@@ -168,7 +176,8 @@ public sealed class StoreTests : PlayerTest
     {
         Assert.Equal([0, 0, -1, -1], [Offer(2), Offer(1), Offer(1), Offer(3)]);
         Assert.Equal([1, 2], Shop.chapter_award.Keys);
-        Assert.Equal([-1, 0, -1], [XShopController.actionChangeShowStage(-1), XShopController.actionChangeShowStage(1), XShopController.actionChangeShowStage(1)]);
+        Assert.Equal([-1, 0, -1],
+            [XShopController.actionChangeShowStage(-1), XShopController.actionChangeShowStage(1), XShopController.actionChangeShowStage(1)]);
         Assert.Equal([0, 0, -1], Repeat(3, () => XShopController.actionOpenChapterAward(2)));
         Assert.Equal((200, 0), (Data.player!.money, Shop.chapter_idx));
         Assert.Equal((-1, "hunt"), (Offer(2), Shop.chapter_gift_award[1]));
@@ -179,7 +188,8 @@ public sealed class StoreTests : PlayerTest
     [Fact]
     public void Gift_packs_go_when_they_are_taken_or_their_time_is_over()
     {
-        Assert.Equal([0, 0, 0, -1], [XShopController.actionAddGift("hunt"), XShopController.actionAddGift("hunt"), XShopController.actionAddStageGift(1, 2), XShopController.actionAddStageGift(1, 2)]);
+        Assert.Equal([0, 0, 0, -1], [XShopController.actionAddGift("hunt"), XShopController.actionAddGift("hunt"),
+            XShopController.actionAddStageGift(1, 2), XShopController.actionAddStageGift(1, 2)]);
         Assert.Equal([3, 2], [Shop.shopGifts.Count, Shop.shop_popup_gifts.Count]);
         var (hunt, plain) = (Shop.shopGifts.Values.First(), Shop.shopGifts.Values.Last());
         XShopController.actionAddGiftAward(hunt.uid, 2, "钻石,0,0,9");

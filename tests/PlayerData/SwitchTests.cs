@@ -29,6 +29,7 @@ public sealed class SwitchTests : PlayerTest
         Assert.Equal(0, XPlayerActionGiftController.actionOpenHuLian());
         Restart();
         var gift = Data.playerActionGift!;
-        Assert.Equal((1, 2, "2024.03.12", "2024.04.11"), (gift.gift_index, gift.hulian, XTime.secondToYYYYMMDD(gift.begin_dt), XTime.secondToYYYYMMDD(gift.end_dt)));
+        Assert.Equal((1, 2, "2024.03.12", "2024.04.11"),
+            (gift.gift_index, gift.hulian, XTime.secondToYYYYMMDD(gift.begin_dt), XTime.secondToYYYYMMDD(gift.end_dt)));
     }
 }

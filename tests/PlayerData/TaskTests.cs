@@ -6,9 +6,12 @@ public sealed class TaskTests : PlayerTest
 {
     static readonly string[] types =
     [
-        t_win, t_upgrade_soldier, t_use_qiyou, t_win_no_item, t_win_no_attack_ability, t_kill_by_soldier, t_kill_no_soldier, t_use_vehicle, t_win_by_types_soldier,
-        t_pass_stage, t_pass_chapter, t_upgrade_player_tolv, t_upgrade_soldier_tolv, t_get_quality_soldier, t_upgrade_any_quality_soldier, t_done_day_task, t_upgrade_item_tolv,
-        t_destroy_building, t_destroy_base, t_destroy_base_full_soldier, t_kill_by_carb, t_kill_by_any_vehicle, t_kill_by_vehicle, t_kill_enemy, t_kill_smoke, t_kill_by_damage,
+        t_win, t_upgrade_soldier, t_use_qiyou, t_win_no_item, t_win_no_attack_ability, t_kill_by_soldier, t_kill_no_soldier, t_use_vehicle,
+        t_win_by_types_soldier,
+        t_pass_stage, t_pass_chapter, t_upgrade_player_tolv, t_upgrade_soldier_tolv, t_get_quality_soldier, t_upgrade_any_quality_soldier,
+        t_done_day_task, t_upgrade_item_tolv,
+        t_destroy_building, t_destroy_base, t_destroy_base_full_soldier, t_kill_by_carb, t_kill_by_any_vehicle, t_kill_by_vehicle,
+        t_kill_enemy, t_kill_smoke, t_kill_by_damage,
     ];
 
     public TaskTests()
@@ -20,7 +23,8 @@ public sealed class TaskTests : PlayerTest
         Lay(new SSectionTable { id = "1_1_1" }, new() { id = "1_2_1" }, new() { id = "2_1_1" });
         Lay([.. types.Select((type, i) => new STaskTypeTable
         {
-            id = i + 1, type = type, condis_type = i is >= 9 and <= 16 ? 0 : 1, condis_num = type is t_upgrade_soldier or t_win_no_item or t_kill_by_soldier or t_kill_no_soldier
+            id = i + 1, type = type, condis_type = i is >= 9 and <= 16 ? 0 : 1,
+                condis_num = type is t_upgrade_soldier or t_win_no_item or t_kill_by_soldier or t_kill_no_soldier
                 or t_win_by_types_soldier or t_destroy_building or t_kill_by_vehicle or t_kill_by_damage ? 1 : 0,
         })]);
         Begin();
@@ -30,7 +34,8 @@ public sealed class TaskTests : PlayerTest
 
     static STaskTable Task(string id, string tag, string type, string condis, int next = 0, int sp = 0, string reward = "") => new()
     {
-        id = id, tag = tag, chain_id = int.Parse(id.Split('_')[0]), next = next, sp = sp, type = Array.IndexOf(types, type) + 1, condis = condis, reward = reward,
+        id = id, tag = tag, chain_id = int.Parse(id.Split('_')[0]), next = next, sp = sp, type = Array.IndexOf(types, type) + 1,
+        condis = condis, reward = reward,
     };
 
     /// <summary>A day with a chain of three steps and four single tasks, all for victories.</summary>
@@ -95,7 +100,8 @@ public sealed class TaskTests : PlayerTest
     [Fact]
     public void A_finished_task_pays_once_and_leads_its_chain_on()
     {
-        Lay(Task("1_1", "achievement", t_win, "1", next: 2, sp: 1, reward: "金钱,0,0,5"), Task("1_2", "achievement", t_win, "1", next: 3), Task("1_3", "achievement", t_win, "9"), Task("0_1", "achievement", t_win, "9"));
+        Lay(Task("1_1", "achievement", t_win, "1", next: 2, sp: 1, reward: "金钱,0,0,5"), Task("1_2", "achievement", t_win, "1", next: 3),
+            Task("1_3", "achievement", t_win, "9"), Task("0_1", "achievement", t_win, "9"));
         Tasks.Init();
         Assert.Equal("0_1:DOING 1_1:DOING", Shown("achievement"));
         Assert.False(Tasks.dofin_task_randsome("achievement", "1_1").fin_and_getreward);
@@ -110,7 +116,8 @@ public sealed class TaskTests : PlayerTest
         XSave.instance.SetString("achievementtchain_s", "?");
         Tasks.Init();
         Assert.Equal("0_1:DOING 1_3:DOING", Shown("achievement"));
-        Assert.Equal((false, false), (Tasks.dofin_task_randsome("daily", "1_3").fin_and_getreward, Tasks.dofin_task_randsome("monthly", "1_3").fin_and_getreward));
+        Assert.Equal((false, false),
+            (Tasks.dofin_task_randsome("daily", "1_3").fin_and_getreward, Tasks.dofin_task_randsome("monthly", "1_3").fin_and_getreward));
     }
 
     [Fact]
@@ -165,7 +172,8 @@ public sealed class TaskTests : PlayerTest
     [Fact]
     public void A_victory_tells_what_was_done_without()
     {
-        Achieve((t_win, "9"), (t_win_no_attack_ability, "9"), (t_win_no_item, "i1,9"), (t_win_no_item, "i3,9"), (t_win_by_types_soldier, "1,9"), (t_win_by_types_soldier, "2,9"), (t_use_vehicle, "9"));
+        Achieve((t_win, "9"), (t_win_no_attack_ability, "9"), (t_win_no_item, "i1,9"), (t_win_no_item, "i3,9"),
+            (t_win_by_types_soldier, "1,9"), (t_win_by_types_soldier, "2,9"), (t_use_vehicle, "9"));
         XGameTask.on_use_item("i3");
         XGameTask.on_win(false);
         Assert.Equal([1, 1, 1, 0, 1, 0, 0], Counts);
@@ -184,7 +192,8 @@ public sealed class TaskTests : PlayerTest
     [InlineData("", "", false, "1 0 0 0 0 0 1")]                             // a building
     public void A_kill_is_told_by_who_did_it(string troop, string vehicle, bool smoke, string counts)
     {
-        Achieve((t_kill_enemy, "9"), (t_kill_smoke, "9"), (t_kill_by_soldier, "21,9"), (t_kill_by_carb, "9"), (t_kill_by_any_vehicle, "9"), (t_kill_by_vehicle, "24,9"), (t_kill_by_damage, "爆炸,9"),
+        Achieve((t_kill_enemy, "9"), (t_kill_smoke, "9"), (t_kill_by_soldier, "21,9"), (t_kill_by_carb, "9"), (t_kill_by_any_vehicle, "9"),
+            (t_kill_by_vehicle, "24,9"), (t_kill_by_damage, "爆炸,9"),
             (t_kill_no_soldier, "21,9"), (t_kill_no_soldier, "8,9"));
         XGameTask.on_kill_bing("10", troop, vehicle, "爆炸", smoke);
         Assert.Equal(counts + " 0 0", string.Join(' ', Counts));              // 21 is in the line-up, and nobody has 8

@@ -4,7 +4,8 @@ public sealed class TroopTests : PlayerTest
 {
     public TroopTests()
     {
-        Lay(Troop("21"), Troop("8", fragments: 30), Troop("101", fragments: 0), Troop("10"), new SBingZhongTable { id = "z1", type = XStaticTypeS.k_bing_type_zombie });
+        Lay(Troop("21"), Troop("8", fragments: 30), Troop("101", fragments: 0), Troop("10"),
+            new SBingZhongTable { id = "z1", type = XStaticTypeS.k_bing_type_zombie });
         Lay(Level("21", 1), Level("21", 2, money: 100, fragments: 5), Level("21", 3, money: 200, fragments: 10), Level("8", 1), Level("8", 2));
         Begin();
     }

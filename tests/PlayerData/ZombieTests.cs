@@ -9,11 +9,15 @@ public sealed class ZombieTests : PlayerTest
     public ZombieTests()
     {
         Lay(Troop("21"), Troop("8"), Troop("114"));
-        Lay(new SZombieWeekTable { id = "w2", next_week_id = "w10", entry_ids = "b1" }, new SZombieWeekTable { id = "w10", next_week_id = "w2", entry_ids = "z1,none,b2" });
-        Lay(new SZombieEntryTable { id = "b1", values = "1" }, new SZombieEntryTable { id = "b2", values = "20,0.5" }, new SZombieEntryTable { id = "z1", values = "3" });
-        Lay(new SZombieEnemyTable { id = "r1", stage = 49, time = 100, stage_limit_min = 7, stage_limit_max = 8, stage_refrsh_min = 3, stage_refrsh_max = 4, time_refrsh_min = 10, time_refrsh_max = 11 },
+        Lay(new SZombieWeekTable { id = "w2", next_week_id = "w10", entry_ids = "b1" },
+            new SZombieWeekTable { id = "w10", next_week_id = "w2", entry_ids = "z1,none,b2" });
+        Lay(new SZombieEntryTable { id = "b1", values = "1" }, new SZombieEntryTable { id = "b2", values = "20,0.5" },
+            new SZombieEntryTable { id = "z1", values = "3" });
+        Lay(new SZombieEnemyTable { id = "r1", stage = 49, time = 100, stage_limit_min = 7, stage_limit_max = 8, stage_refrsh_min = 3,
+            stage_refrsh_max = 4, time_refrsh_min = 10, time_refrsh_max = 11 },
             new SZombieEnemyTable { id = "r2", stage = 5, stage_limit_min = 2, stage_limit_max = 3, stage_refrsh_min = 1, stage_refrsh_max = 2 });
-        Lay([.. Enumerable.Range(1, 5).Select(stage => new SZombieStageTable { id = $"{stage}", win_reward = $"w{stage}", stage_initially = $"f{stage}", lose_reward = $"l{stage}" })]);
+        Lay([.. Enumerable.Range(1, 5).Select(stage =>
+            new SZombieStageTable { id = $"{stage}", win_reward = $"w{stage}", stage_initially = $"f{stage}", lose_reward = $"l{stage}" })]);
         Begin();
         week = Data.corpse!;
     }
@@ -59,7 +63,8 @@ public sealed class ZombieTests : PlayerTest
         Assert.Equal("", week.entry_week_id);
         XZombieController.actionOnFirst();
         Assert.Equal("w10", week.entry_week_id);                             // the first one as text
-        Assert.Equal((20, 3, 0), (XZombieController.GetEntryValue("b2", 0), XZombieController.GetEntryValue("z1", 0), XZombieController.GetEntryValue("b2", 2)));
+        Assert.Equal((20, 3, 0),
+            (XZombieController.GetEntryValue("b2", 0), XZombieController.GetEntryValue("z1", 0), XZombieController.GetEntryValue("b2", 2)));
         Assert.Equal(0, XZombieController.GetEntryValueZombieGame("b2", 0));
         XMainGame.instance.curGameType = XStaticTypeS.k_game_type_zombie;
         Assert.Equal(20, XZombieController.GetEntryValueZombieGame("b2", 0));

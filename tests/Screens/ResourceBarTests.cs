@@ -33,7 +33,8 @@ public sealed class ResourceBarTests : LobbyTest
         bar.ShowBingLiAni(change);
         game.Run(.2f);
         var number = Node.FindActive(template)!;
-        Assert.Equal(shown, string.Concat(number.GetAllBelow<Image>().Select(image => image.Sprite!.Path[^1] switch { 's' => image.Sprite.Path.EndsWith("plus") ? '+' : '-', var digit => digit })));
+        Assert.Equal(shown, string.Concat(number.GetAllBelow<Image>()
+            .Select(image => image.Sprite!.Path[^1] switch { 's' => image.Sprite.Path.EndsWith("plus") ? '+' : '-', var digit => digit })));
         game.Run(1);
         Assert.True(number == null);
     }

@@ -128,7 +128,8 @@ public sealed class StartTests
             game.Run(3);
             Assert.True(Game.isEnter, string.Join("\n", game.Errors));
             Device.TellQuit();
-            Assert.Contains(backend.Requests, request => request.StartsWith("dreva_server/kvemt/kvemt/index.php/save/updateUserSave?", StringComparison.Ordinal));
+            Assert.Contains(backend.Requests, request =>
+                request.StartsWith("dreva_server/kvemt/kvemt/index.php/save/updateUserSave?", StringComparison.Ordinal));
         }
         finally { (XGameConsts.server_host, XWTools.ajax_server_url) = ("", ""); }
     }

@@ -30,7 +30,8 @@ public sealed class LanguageTests : IDisposable
     {
         XMain.InitLanguage();
         languageChoose = language;
-        Assert.Equal(texts, string.Join(", ", XUIManager.ShowAward("兵种碎片,21,0,5").reward_name, GetText(XGameTexts.k_zhihuiguan) + 21, GetText(XGameTexts.k_lv) + 5,
+        Assert.Equal(texts, string.Join(", ", XUIManager.ShowAward("兵种碎片,21,0,5").reward_name, GetText(XGameTexts.k_zhihuiguan) + 21,
+            GetText(XGameTexts.k_lv) + 5,
             GetText(XGameTexts.k_jiesuan_lose_title) + "1/3", "09:41" + GetText(XGameTexts.k_pvp_ticket)));
     }
 

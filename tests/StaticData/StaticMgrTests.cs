@@ -84,7 +84,8 @@ public sealed class StaticMgrTests : IDisposable
         Lay([.. "12345".Select(id => new SShopTable { id = id.ToString(), type = id == '4' ? "safe" : "box", order = id == '3' ? 0 : 1 })]);
         Lay<SZombieWeekTable>(new() { id = "1" }, new() { id = "2" }, new() { id = "10" });
         Lay<SShopCabinetsTable>(new() { id = "10" }, new() { id = "x" }, new() { id = "9" });
-        Lay<SRouGeTable>(new() { id = 1, is_pvp = 1 }, new() { id = 2 }, new() { id = 3, is_pvp = 1, soldier_id = "8" }, new() { id = 4, is_pvp = 1, soldier_id = "9" });
+        Lay<SRouGeTable>(new() { id = 1, is_pvp = 1 }, new() { id = 2 }, new() { id = 3, is_pvp = 1, soldier_id = "8" },
+            new() { id = 4, is_pvp = 1, soldier_id = "9" });
         mgr.Init();
         Assert.Equal([3, 5, -1], new long[] { 350, 1000, 20 }.Select(mgr.GetSPvpPointLv));
         Assert.Equal("3251", string.Concat(mgr.GetAllShopTypeTable("box").Select(row => row.id)));

@@ -52,7 +52,8 @@ public sealed class TableReaderTests
     {
         using var game = TestGame.Start();
         var table = new ConfigTableBase<SDotTable>();
-        table.Load(File([new() { id = "a", name = "first" }, new() { name = "no key" }, new() { id = "a", name = "second" }, new() { id = "b" }, new SDotTable { id = "a" }]));
+        table.Load(File([new() { id = "a", name = "first" }, new() { name = "no key" }, new() { id = "a", name = "second" },
+            new() { id = "b" }, new SDotTable { id = "a" }]));
         Assert.Equal(2, table.RecordCount);
         Assert.Equal("first", table.FindRecord("a")!.name);
         Assert.Equal(["表格有重复ID，表格： SDotTableID: a", "表格有重复ID，表格： SDotTableID: a"], game.Errors);
@@ -70,7 +71,8 @@ public sealed class TableReaderTests
         var table = new ConfigTableBase<ExampleTable>();
         table.Load(row);
         var read = table.FindRecord(0x80000001)!;
-        Assert.Equal((255, -2, 65534, 42, 7u, 2.5f, "伞兵"), (read.byteName, read.shortName, read.ushortName, read.intName, read.uintName, read.floatName, read.stringName));
+        Assert.Equal((255, -2, 65534, 42, 7u, 2.5f, "伞兵"),
+            (read.byteName, read.shortName, read.ushortName, read.intName, read.uintName, read.floatName, read.stringName));
         Assert.Equal(128, read.arrayName.Length);
         Assert.Equal(row, File([read]));
     }

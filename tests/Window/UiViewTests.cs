@@ -73,7 +73,8 @@ public sealed class UiViewTests
     {
         using var window = new TestWindow();
         var square = Square(out _);
-        Resources.Source = new OverlaySource { ["flag.svg"] = "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 20 20'><path fill='#fff' d='M10 0h10v10H10z'/></svg>" };
+        Resources.Source =
+            new OverlaySource { ["flag.svg"] = "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 20 20'><path fill='#fff' d='M10 0h10v10H10z'/></svg>" };
         square.Sprite = Resources.Sprite("flag");                   // only its upper right quarter is filled, and tinted red
         Assert.Equal("ne", Shown(window));
 
@@ -97,7 +98,8 @@ public sealed class UiViewTests
     {
         using var window = new TestWindow(1080, 1920);
         var square = Square(out var root);
-        Resources.Source = new OverlaySource { ["full.svg"] = "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><path fill='#0f0' d='M0 0h9v9H0z'/></svg>" };
+        Resources.Source =
+            new OverlaySource { ["full.svg"] = "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><path fill='#0f0' d='M0 0h9v9H0z'/></svg>" };
         square.Node.Active = false;
         for (int i = 0; i < 40; i++)
         {

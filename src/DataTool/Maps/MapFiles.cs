@@ -19,7 +19,8 @@ sealed class MapFiles
     {
         string[] names = [.. data.List("maps").Where(file => file.EndsWith(extension, StringComparison.Ordinal)).Select(Path.GetFileNameWithoutExtension)!];
         MapText Text(string name, IReadOnlyDictionary<char, MapLetter> letters) =>
-            new(Encoding.UTF8.GetString(data.Read($"{folder}{name}{extension}")!).TrimStart('\uFEFF'), letters, (line, text) => report(Place(name, line), text));
+            new(Encoding.UTF8.GetString(data.Read($"{folder}{name}{extension}")!).TrimStart('\uFEFF'), letters, (line, text) =>
+                report(Place(name, line), text));
 
         var letters = names.Contains(legend) ? Text(legend, new Dictionary<char, MapLetter>()).Letters : new Dictionary<char, MapLetter>();
         foreach (string name in names)

@@ -23,7 +23,8 @@ sealed class MapSheet
     {
         int rows = (tables.Maps.Count + columns - 1) / columns;
         svg.Append(CultureInfo.InvariantCulture, $"""
-            <svg xmlns="http://www.w3.org/2000/svg" width="{columns * stepRight + gap}" height="{rows * stepDown + gap}" font-family="sans-serif" text-anchor="middle">
+            <svg xmlns="http://www.w3.org/2000/svg" width="{columns * stepRight + gap}" height="{rows * stepDown + gap}"
+                 font-family="sans-serif" text-anchor="middle">
             <rect width="100%" height="100%" fill="#eee9dc"/>
 
             """);
@@ -32,7 +33,8 @@ sealed class MapSheet
         var inOrder = sections.Select(use => use.Key).ToList();
         foreach (var (path, map) in tables.Maps.OrderBy(map => inOrder.IndexOf(map.Key) is >= 0 and var place ? place : inOrder.Count))
         {
-            svg.Append($"<svg x=\"{gap + index % columns * stepRight}\" y=\"{gap + index / columns * stepDown}\" width=\"{stepRight - gap}\" height=\"{stepDown - gap / 2}\">\n");
+            svg.Append($"<svg x=\"{gap + index % columns * stepRight}\" y=\"{gap + index / columns * stepDown}\" "
+                + $"width=\"{stepRight - gap}\" height=\"{stepDown - gap / 2}\">\n");
             DrawMap(map, [.. sections[path]]);
             svg.Append("</svg>\n");
             index++;
@@ -57,7 +59,8 @@ sealed class MapSheet
     void DrawWay(IReadOnlyList<System.Numerics.Vector2> way)
     {
         string points = string.Join(' ', way.Select(place => $"{X(place.X)},{Y(place.Y)}"));
-        svg.Append($"<polyline points=\"{points}\" fill=\"none\" stroke=\"#d9cba6\" stroke-width=\"{(int)(CarWay.HalfWidth * 2 * cell)}\" stroke-linejoin=\"round\"/>\n");
+        svg.Append($"<polyline points=\"{points}\" fill=\"none\" stroke=\"#d9cba6\" "
+            + $"stroke-width=\"{(int)(CarWay.HalfWidth * 2 * cell)}\" stroke-linejoin=\"round\"/>\n");
     }
 
     void DrawObject(XData.XObj placed, SattributeTable unit)
@@ -74,8 +77,10 @@ sealed class MapSheet
             _ => "#6b5648",
         };
         if (unit.attack_distance > 0)
-            svg.Append($"<circle cx=\"{X((left + right) / 2)}\" cy=\"{Y((near + far) / 2)}\" r=\"{(int)(unit.attack_distance * cell)}\" fill=\"{colour}\" fill-opacity=\".06\" stroke=\"{colour}\" stroke-opacity=\".35\"/>\n");
-        svg.Append($"<rect x=\"{X(left)}\" y=\"{Y(far)}\" width=\"{X(right - left)}\" height=\"{(int)((far - near) * cell)}\" rx=\"2\" fill=\"{colour}\" stroke=\"#fff8\"/>\n");
+            svg.Append($"<circle cx=\"{X((left + right) / 2)}\" cy=\"{Y((near + far) / 2)}\" r=\"{(int)(unit.attack_distance * cell)}\" "
+                + $"fill=\"{colour}\" fill-opacity=\".06\" stroke=\"{colour}\" stroke-opacity=\".35\"/>\n");
+        svg.Append($"<rect x=\"{X(left)}\" y=\"{Y(far)}\" width=\"{X(right - left)}\" height=\"{(int)((far - near) * cell)}\" "
+            + $"rx=\"2\" fill=\"{colour}\" stroke=\"#fff8\"/>\n");
         if (unit.type == XStaticEnum.k_obj_type_collider || unit.width * unit.height < 2) return;
 
         string troop = tables.Find<SBingZhongTable>(placed.bing) is { } row ? Name(row.name) : placed.bing;

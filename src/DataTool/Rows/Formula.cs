@@ -29,7 +29,8 @@ sealed class Formula
     }
 
     public static double Number(string value) =>
-        double.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number : throw new FormatException($"'{value}' is no number");
+        double.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
+            ? number : throw new FormatException($"'{value}' is no number");
 
     /// <summary>To nine decimals, so that 100 * 1.1 is 110 and not a trace more that would be rounded up.</summary>
     static string Text(double number) => Math.Round(number, 9).ToString("0.#########", CultureInfo.InvariantCulture);

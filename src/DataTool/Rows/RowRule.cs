@@ -94,7 +94,8 @@ sealed partial class RowRule
         for (int i = 0; i < cells.Length; i++)
         {
             if (i < plain) row[i] = cells[i];
-            else if (cells[i].Split('=', 2) is [var name, var value] && Array.FindIndex(names, known => known.StartsWith(name + "=")) is >= 0 and var at) row[at] = value;
+            else if (cells[i].Split('=', 2) is [var name, var value]
+                && Array.FindIndex(names, known => known.StartsWith(name + "=")) is >= 0 and var at) row[at] = value;
             else fault(line, $"'{cells[i]}' belongs to no name with a default");
         }
         loops[^1].Rows.Add(row);
@@ -177,7 +178,8 @@ sealed partial class RowRule
         foreach (string[] line in lines)
         {
             for (int i = 0; i < line.Length; i++)
-                text.Append(i > 0 ? "\t" : "").Append(line[i]).Append(' ', i < line.Length - 1 || line == lines[0] && same.Count > 0 ? widths[i] - Width(line[i]) : 0);
+                text.Append(i > 0 ? "\t" : "").Append(line[i])
+                    .Append(' ', i < line.Length - 1 || line == lines[0] && same.Count > 0 ? widths[i] - Width(line[i]) : 0);
             if (line == lines[0])
                 foreach (string column in columns.Where(same.Contains)) text.Append($"\t{column}={made[0][column]}");
             text.Append('\n');

@@ -112,7 +112,8 @@ sealed class GroundPainter
         const float bars = .667f;                               // units from one to the next
         float tread = Math.Clamp(.8f + .9f * MathF.Cos(local.Y * MathF.Tau / bars), 0, 1);
         float fromLine = Math.Abs(Math.Abs(local.X) - half.X + .3f + (Noise(place, .7f, 7) - .5f) * .2f);
-        return tread * Math.Clamp((.3f - fromLine) * 6, 0, 1) * Math.Clamp(Noise(place, .35f, 6) * 3.2f - .7f, 0, 1) * Math.Clamp(half.Y - Math.Abs(local.Y), 0, 1);
+        return tread * Math.Clamp((.3f - fromLine) * 6, 0, 1) * Math.Clamp(Noise(place, .35f, 6) * 3.2f - .7f, 0, 1)
+            * Math.Clamp(half.Y - Math.Abs(local.Y), 0, 1);
     }
 
     /// <summary>Frayed and mottled, so that it can't be taken for a shadow.</summary>

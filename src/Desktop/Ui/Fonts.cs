@@ -25,7 +25,8 @@ static class Fonts
         var face = bold ? Bold : Regular;
         if (Holds(face, character.Value)) return face;
         if (!others.TryGetValue((character.Value, bold), out var other))
-            others[(character.Value, bold)] = other = SKFontManager.Default.MatchCharacter(null, bold ? SKFontStyle.Bold : SKFontStyle.Normal, null, character.Value) ?? face;
+            others[(character.Value, bold)] = other = SKFontManager.Default.MatchCharacter(null, bold ? SKFontStyle.Bold : SKFontStyle.Normal,
+                null, character.Value) ?? face;
         return other;
     }
 

@@ -47,7 +47,8 @@ static class AnimationReader
 
     static void Take(IReadOnlyList<Item> items, AnimationClip clip, Dictionary<int, PartMotion> motions, List<string> parts)
     {
-        if (items.Count < 3 || items[0].Key is not null || items[1].Value.Word is not { } channel) throw new FormatException("a part is written: leg_l turn-x 0=-30 .25=30");
+        if (items.Count < 3 || items[0].Key is not null || items[1].Value.Word is not { } channel)
+            throw new FormatException("a part is written: leg_l turn-x 0=-30 .25=30");
         string part = ValueReader.Text(items[0].Value);
         int axis = channel.Length > 2 && channel[^2] == '-' ? "xyz".IndexOf(channel[^1]) : -1;
         string kind = axis < 0 ? channel : channel[..^2];
@@ -64,7 +65,8 @@ static class AnimationReader
             _ => throw new FormatException($"'{channel}' is none of at, turn, scale, alpha, or one of the first three along an axis, as turn-x"),
         };
 
-        float[] times = [.. items.Skip(2).Select(item => ValueReader.Number(item.Key ?? throw new FormatException($"'{item.Value}' needs its second: .25={item.Value}")))];
+        float[] times = [.. items.Skip(2)
+            .Select(item => ValueReader.Number(item.Key ?? throw new FormatException($"'{item.Value}' needs its second: .25={item.Value}")))];
         CheckTimes(times, clip);
         float[][] values = [.. items.Skip(2).Select(item => axis >= 0 ? [ValueReader.Number(item.Value)] : Three(item.Value, kind))];
         for (int i = 0; i < curves.Length; i++)
@@ -76,7 +78,8 @@ static class AnimationReader
     }
 
     static float[] Three(Value value, string kind) =>
-        kind is "scale" or "alpha" || value.Single is null ? ValueReader.Numbers(value, 3) : throw new FormatException($"'{value}' needs three numbers, or an axis: {kind}-x");
+        kind is "scale" or "alpha" || value.Single is null
+            ? ValueReader.Numbers(value, 3) : throw new FormatException($"'{value}' needs three numbers, or an axis: {kind}-x");
 
     static void CheckTimes(float[] times, AnimationClip clip)
     {

@@ -19,6 +19,7 @@ public sealed class OverlaySource(IResourceSource? below = null) : IResourceSour
 
     public IEnumerable<string> List(string folder) =>
         (below?.List(folder) ?? []).Where(path => !files.ContainsKey(path))
-            .Concat(files.Where(file => file.Value is not null && (folder == "" || file.Key.StartsWith(folder + "/", StringComparison.Ordinal))).Select(file => file.Key))
+            .Concat(files.Where(file => file.Value is not null
+                && (folder == "" || file.Key.StartsWith(folder + "/", StringComparison.Ordinal))).Select(file => file.Key))
             .Order(StringComparer.Ordinal);
 }

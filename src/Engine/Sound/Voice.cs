@@ -29,7 +29,8 @@ sealed class Voice(int line)
                 (steps, number) = (0, number + 1);
                 continue;
             }
-            if (item.Key is not null || word is null || !Score.IsStep(word)) throw new FormatException($"'{item.Value}' is no note; write a3, f#4+a4, x, - or .");
+            if (item.Key is not null || word is null || !Score.IsStep(word))
+                throw new FormatException($"'{item.Value}' is no note; write a3, f#4+a4, x, - or .");
             Steps.Add(word);
             steps++;
         }

@@ -34,12 +34,14 @@ sealed class Placement
         if (node.Get<UiRect>() is { } rect)
         {
             PlaceRect(rect, isNew);
-            if (values.TryGetValue("turn", out var turn)) node.LocalEuler = turn.Single is null ? ValueReader.Point(turn) : new Vector3(0, 0, ValueReader.Number(turn));
+            if (values.TryGetValue("turn", out var turn))
+                node.LocalEuler = turn.Single is null ? ValueReader.Point(turn) : new Vector3(0, 0, ValueReader.Number(turn));
         }
         else
         {
             if (values.TryGetValue("at", out var at)) node.LocalPosition = ValueReader.Point(at);
-            if (values.TryGetValue("turn", out var turn)) node.LocalEuler = turn.Single is null ? ValueReader.Point(turn) : new Vector3(0, ValueReader.Number(turn), 0);
+            if (values.TryGetValue("turn", out var turn))
+                node.LocalEuler = turn.Single is null ? ValueReader.Point(turn) : new Vector3(0, ValueReader.Number(turn), 0);
         }
         if (values.TryGetValue("scale", out var scale))
             node.LocalScale = scale.Rows[0].Count == 2 ? new Vector3(Pair("scale")!.Value, 1) : ValueReader.Point(scale);
@@ -47,7 +49,8 @@ sealed class Placement
 
     void PlaceRect(UiRect rect, bool isNew)
     {
-        var spot = anchor ?? (!isNew ? null : values.Keys.Any(key => key is "at" or "size" or "width" or "height") ? RectAnchor.Named("center") : RectAnchor.Named("fill"));
+        var spot = anchor ?? (!isNew ? null : values.Keys.Any(key => key is "at" or "size" or "width" or "height")
+            ? RectAnchor.Named("center") : RectAnchor.Named("fill"));
         if (spot is null && !values.ContainsKey("at") && !IsRect) return;
         var at = Pair("at");
         var pivot = Pair("pivot");

@@ -50,7 +50,10 @@ static class References
                 var value = new Value([[new Element(element is null ? $"@{setting.Name}" : $"@{setting.Name}/*")]]);
                 setting.Set(component, ValueReader.Read(setting.Type, value, component.Node));
             }
-            catch (FormatException fault) { report($"{component.GetType().Name}.{setting.Name}: {fault.Message}; where it has none, write {setting.Name}=none"); }
+            catch (FormatException fault)
+            {
+                report($"{component.GetType().Name}.{setting.Name}: {fault.Message}; where it has none, write {setting.Name}=none");
+            }
         }
     }
 

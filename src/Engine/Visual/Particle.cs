@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Balls and chunks are small solids with light and shade; a ring, and the border of an area, lie flat; the others are pictures that face the camera.</summary>
+/// <summary>
+/// Balls and chunks are small solids with light and shade; a ring, and the border of an area, lie flat;
+/// the others are pictures that face the camera.
+/// </summary>
 public enum ParticleLook { Ball, Chunk, Soft, Flame, Spark, Star, Ring, Border, Bubble }
 
 /// <summary>One piece in flight.</summary>

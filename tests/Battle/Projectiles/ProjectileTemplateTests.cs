@@ -12,7 +12,8 @@ public sealed class ProjectileTemplateTests
             var colliders = Resources.Template(row.zidan_res)!.GetAllBelow<Collider>(inactiveToo: true);
             Assert.True(colliders is [{ IsTrigger: true }], $"{row.zidan_res} needs one trigger");
             if (row.bomb_time > 0 && row.zidan_radius > 0)
-                Assert.True(colliders[0] is SphereCollider blast && blast.Radius == row.zidan_radius, $"{row.zidan_res} does not reach {row.zidan_radius} units");
+                Assert.True(colliders[0] is SphereCollider blast
+                    && blast.Radius == row.zidan_radius, $"{row.zidan_res} does not reach {row.zidan_radius} units");
         }
     }
 

@@ -8,7 +8,8 @@ public sealed partial class MonthTests
         foreach (string id in Data.playerBingS!.playerbing_s)
         {
             if (XBingController.actionCheckActivate(id).is_ok == 1) Assert.Equal(0, XBingController.actionActivate(id, isForce: false));
-            Raise(() => XBingController.actionCheckLvUp(id), () => XBingController.actionLvUp(id), () => Tables.GetSBingZhonglvTable(id, Data.GetBing(id)!.lv + 1)!.money);
+            Raise(() => XBingController.actionCheckLvUp(id), () => XBingController.actionLvUp(id), () =>
+                Tables.GetSBingZhonglvTable(id, Data.GetBing(id)!.lv + 1)!.money);
             XBingController.actionShangZhen(id);
             foreach (string talent in XTalentController.GetBingTalentTable(id))
                 if (XRedPoint.instance.IsRed(XRedPoint.k_bing_info_talent, talent))
@@ -19,10 +20,12 @@ public sealed partial class MonthTests
                 }
         }
         foreach (string id in Data.playerItemS!.playeritem_s)
-            Raise(() => XItemController.actionCheckLvUp(id), () => XItemController.actionLvUp(id), () => Tables.GetSItemlvTable(id, Data.GetItem(id)!.lv + 1)!.money);
+            Raise(() => XItemController.actionCheckLvUp(id), () => XItemController.actionLvUp(id), () =>
+                Tables.GetSItemlvTable(id, Data.GetItem(id)!.lv + 1)!.money);
         foreach (string id in Data.playerZaijuS!.playerzaiju_s)
         {
-            Raise(() => XZaijuController.actionCheckLvUp(id), () => XZaijuController.actionLvUp(id), () => Tables.GetZaiJuLv(id, Data.GetZaiju(id)!.lv + 1)!.money);
+            Raise(() => XZaijuController.actionCheckLvUp(id), () => XZaijuController.actionLvUp(id), () =>
+                Tables.GetZaiJuLv(id, Data.GetZaiju(id)!.lv + 1)!.money);
             XZaijuController.actionShangZhen(id, -1);
         }
         WearEquipment();

@@ -129,7 +129,8 @@ public sealed partial class MonthTests
             Paid(promised, () => XZombieController.actionStageReward(false, stage));
             done["zombie"]++;
         }
-        foreach (var row in Tables.zombieStageTable!.Rows.Where(row => row.stage_reward != "" && XRedPoint.instance.IsRed(XRedPoint.k_zombie_stage_award, $"{row.stage}")))
+        foreach (var row in Tables.zombieStageTable!.Rows.Where(row =>
+            row.stage_reward != "" && XRedPoint.instance.IsRed(XRedPoint.k_zombie_stage_award, $"{row.stage}")))
         {
             Once($"zombie stage {row.stage} in the week of {zombie.season_begin_dt}");
             Assert.Equal(0, XZombieController.actionGetStageAward(row.id));

@@ -64,10 +64,12 @@ public sealed partial class MonthTests
         var (shop, talent, equip) = (Data.shop!, Data.talent!, Data.equip!);
         long[] balances =
         [
-            Player.money, Player.diamond, Player.exp, Player.qiyou, Player.danyao.GetCur(), Player.ticket.GetCur(), Player.ticket2.GetCur(), Player.tili.GetCur(),
+            Player.money, Player.diamond, Player.exp, Player.qiyou, Player.danyao.GetCur(), Player.ticket.GetCur(), Player.ticket2.GetCur(),
+            Player.tili.GetCur(),
             Data.playerItemS!.suipian, .. Data.bing_s.Values.Select(bing => (long)bing.suipian), .. Data.zaiju_s.Values.Select(zaiju => zaiju.suipian),
             talent.talent_stone, talent.talent_stone2, talent.talent_stone3, .. equip.equips_pos_token.Values,
-            shop.bing_box_key, shop.bing_box_key2, shop.equip_box_key, shop.equip_box_key2, shop.bing_box_exp, Data.pvp!.point, Data.corpse!.ticket, Data.corpse.ticket_ad,
+            shop.bing_box_key, shop.bing_box_key2, shop.equip_box_key, shop.equip_box_key2, shop.bing_box_exp, Data.pvp!.point,
+            Data.corpse!.ticket, Data.corpse.ticket_ad,
         ];
         Assert.All(balances, balance => Assert.True(balance >= 0));
 
@@ -85,11 +87,13 @@ public sealed partial class MonthTests
 
         // What is in two records agrees.
         Assert.InRange(Data.player_shangzhen_bing_s.Count, 1, Data.playerBingS!.shangzhen_bing_count);
-        Assert.All(Data.player_shangzhen_bing_s, entry => Assert.Equal((1, 1, entry.Key), (entry.Value.isActivated, entry.Value.isShangZhen, entry.Value.shangzhenPosIndex)));
+        Assert.All(Data.player_shangzhen_bing_s, entry =>
+            Assert.Equal((1, 1, entry.Key), (entry.Value.isActivated, entry.Value.isShangZhen, entry.Value.shangzhenPosIndex)));
         Assert.Equal(Data.player_shangzhen_bing_s.Count, Data.bing_s.Values.Count(bing => bing.isShangZhen == 1));
         var worn = Data.bing_s.Values.SelectMany(bing => bing.equips.Select(entry => (entry.Value, bing.sid, entry.Key))).Order();
         Assert.Equal(worn, equip.equips.Values.Where(piece => piece.bing_id != "").Select(piece => (piece.id, piece.bing_id, piece.GetPos())).Order());
-        Assert.Equal(talent.unlock_talent_ids.Order(), Data.bing_s.Values.SelectMany(bing => bing.activedTalents.Select(index => $"{bing.sid}_{index}")).Order());
+        Assert.Equal(talent.unlock_talent_ids.Order(),
+            Data.bing_s.Values.SelectMany(bing => bing.activedTalents.Select(index => $"{bing.sid}_{index}")).Order());
         Assert.All(shop.shop_popup_gifts, uid => Assert.Contains(uid, shop.shopGifts.Keys));
 
         // Nobody gets ahead of what he has earned.
@@ -113,7 +117,8 @@ public sealed partial class MonthTests
     }
 
     static Dictionary<string, string> Texts() =>
-        XGameConsts.k_pp_key_all.Split(',').Where(key => key != XGameConsts.k_key_save_dt).Distinct().ToDictionary(key => key, key => Prefs.GetText($"{XPlayer.id}_{key}"));
+        XGameConsts.k_pp_key_all.Split(',').Where(key => key != XGameConsts.k_key_save_dt).Distinct()
+            .ToDictionary(key => key, key => Prefs.GetText($"{XPlayer.id}_{key}"));
 
     /// <summary>All fields of all records, whether they are saved or not.</summary>
     static string Memory()
@@ -141,7 +146,8 @@ public sealed partial class MonthTests
     {
         string[] everything =
         [
-            "stage", "level", "patrol", "daily", "weekly", "achievement", "event gift", "pvp", "season", "zombie", "zombie week", "box", "box level", "cabinet", "exchange", "gift pack", "melt",
+            "stage", "level", "patrol", "daily", "weekly", "achievement", "event gift", "pvp", "season", "zombie", "zombie week", "box",
+            "box level", "cabinet", "exchange", "gift pack", "melt",
             .. Tables.GetTaskList(false, "achievement").Select(task => $"achievements of chain {task.chain_id}").Distinct(),
         ];
         Assert.Equal([], everything.Where(what => done[what] == 0));

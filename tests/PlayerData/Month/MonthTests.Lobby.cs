@@ -87,7 +87,8 @@ public sealed partial class MonthTests
         game.Step(1);
         foreach (string tag in task_sets)
         {
-            bool red = XRedPoint.instance.IsRed(tag == "daily" ? XRedPoint.k_task_richang : tag == "weekly" ? XRedPoint.k_task_zhouchang : XRedPoint.k_task_lichengbei);
+            bool red = XRedPoint.instance.IsRed(tag == "daily" ? XRedPoint.k_task_richang : tag == "weekly"
+                ? XRedPoint.k_task_zhouchang : XRedPoint.k_task_lichengbei);
             var states = XTaskManager.instance.get_randsome_states(tag)!;
             Assert.Equal(red, XTaskManager.instance.get_randsome_tasks(tag, true)!.Exists(id => states[id] == XTaskStaticS.TASKSTATE.FIN));
             while (XTaskManager.instance.get_randsome_tasks(tag, true)!.Find(id => states[id] == XTaskStaticS.TASKSTATE.FIN) is { } task)

@@ -22,7 +22,8 @@ sealed class BattlesHaveAllTheirRows : IDataCheck
                 report(placed, $"obstacle {id} has no model in {scene}, the scene of section {section.id}");
             else if (id == XStaticIdS.k_obj_id_event_laotou && section.event_lt_drop_prop == "")
                 report(section, "the old man on its map has nothing to give: fill event_lt_drop_prop");
-            else if (id == XStaticIdS.k_obj_id_event_kongtou && (section.event_kongtou_time <= 0 || section.event_kt_rouge_show_num < 1 || section.event_kt_rouge_select_num < 1))
+            else if (id == XStaticIdS.k_obj_id_event_kongtou
+                && (section.event_kongtou_time <= 0 || section.event_kt_rouge_show_num < 1 || section.event_kt_rouge_select_num < 1))
                 report(section, "the air drop on its map has nothing to give: fill event_kongtou_time and the event_kt_ columns");
             if (type != XStaticEnum.k_obj_type_build) continue;
 

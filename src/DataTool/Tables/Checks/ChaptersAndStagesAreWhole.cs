@@ -13,7 +13,8 @@ sealed class ChaptersAndStagesAreWhole : IDataCheck
             foreach (string path in new[] { chapter.carpath, chapter.carpath_2 })
                 if (Resources.Template(path)?.Get<WayPath>() == null) report(chapter, $"there is no way '{path}'");
             if (Resources.Template(chapter.map_style)?.Get<MapChapterUi>() is not { } map) report(chapter, $"there is no map '{chapter.map_style}'");
-            else if (map.stage_uis.Length != chapter.stage_num) report(chapter, $"stage_num is {chapter.stage_num}, but its map has {map.stage_uis.Length} stages");
+            else if (map.stage_uis.Length != chapter.stage_num)
+                report(chapter, $"stage_num is {chapter.stage_num}, but its map has {map.stage_uis.Length} stages");
             if (Resources.Template($"scenes/{chapter.scene}") == null) report(chapter, $"there is no scene '{chapter.scene}'");
         }
         foreach (var stage in tables.Rows<SStageTable>())

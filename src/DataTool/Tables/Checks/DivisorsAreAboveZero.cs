@@ -7,8 +7,10 @@ sealed class DivisorsAreAboveZero : IDataCheck
 {
     static readonly (Type Table, string[] Columns)[] columns =
     [
-        (typeof(SattributeTable), [nameof(SattributeTable.attack_cd), nameof(SattributeTable.loading_time), nameof(SattributeTable.width), nameof(SattributeTable.height)]),
-        (typeof(SBingZhongTable), [nameof(SBingZhongTable.num), nameof(SBingZhongTable.car_cd), nameof(SBingZhongTable.build_cd), nameof(SBingZhongTable.activate_suipian)]),
+        (typeof(SattributeTable), [nameof(SattributeTable.attack_cd), nameof(SattributeTable.loading_time), nameof(SattributeTable.width),
+            nameof(SattributeTable.height)]),
+        (typeof(SBingZhongTable), [nameof(SBingZhongTable.num), nameof(SBingZhongTable.car_cd), nameof(SBingZhongTable.build_cd),
+            nameof(SBingZhongTable.activate_suipian)]),
         (typeof(SBingZhonglvTable), [nameof(SBingZhonglvTable.life), nameof(SBingZhonglvTable.damage)]),
         (typeof(SItemlvTable), [nameof(SItemlvTable.cd_time), nameof(SItemlvTable.suipian)]),
         (typeof(SZaiJulvTable), [nameof(SZaiJulvTable.suipian)]),
@@ -42,11 +44,14 @@ sealed class DivisorsAreAboveZero : IDataCheck
 
     public void Run(Tables tables, Action<object, string> report)
     {
-        foreach (var (troop, talent, column) in talents) Run(tables.Rows<STalentTable>().Where(row => row.bz_id == troop && row.index == talent), typeof(STalentTable), [column], report);
-        Run(tables.Rows<SBingZhonglvTable>().Where(level => tables.Find<SBingZhongTable>(level.bingzhong_id) != null), typeof(SBingZhonglvTable), [nameof(SBingZhonglvTable.suipian)], report);
+        foreach (var (troop, talent, column) in talents)
+            Run(tables.Rows<STalentTable>().Where(row => row.bz_id == troop && row.index == talent), typeof(STalentTable), [column], report);
+        Run(tables.Rows<SBingZhonglvTable>().Where(level => tables.Find<SBingZhongTable>(level.bingzhong_id) != null),
+            typeof(SBingZhonglvTable), [nameof(SBingZhonglvTable.suipian)], report);
         foreach (var (table, names) in columns) Run(tables.Rows(table), table, names, report);
         Run(tables.Rows<SattributeTable>().Where(unit => unit.type == XStaticEnum.k_obj_type_person), typeof(SattributeTable), personColumns, report);
-        Run(tables.Rows<SJianZhulvTable>().Where(level => level.jianzhu_id == XStaticIdS.k_obj_id_fangkongpao), typeof(SJianZhulvTable), [nameof(SJianZhulvTable.fangkongpaocd)], report);
+        Run(tables.Rows<SJianZhulvTable>().Where(level => level.jianzhu_id == XStaticIdS.k_obj_id_fangkongpao), typeof(SJianZhulvTable),
+            [nameof(SJianZhulvTable.fangkongpaocd)], report);
     }
 
     static void Run(IEnumerable<object> rows, Type table, string[] names, Action<object, string> report)

@@ -20,7 +20,8 @@ sealed class EquipmentIsWhole : IDataCheck
         var mains = tables.Rows<SEquipAttrLvTable>().ToLookup(row => (row.sp_attr_id, row.quality));
         foreach (var levels in mains) Number(levels, row => row.id, levels.Key, report);
         foreach (var main in tables.Rows<SEquipAttrLvTable>())
-            if (main.attr_key != (main.sp_attr_id == XStaticIdS.k_equip_main_attr_id_hp ? XStaticTypeS.hp : XStaticTypeS.atk)) report(main, $"attribute {main.sp_attr_id} is not called '{main.attr_key}'");
+            if (main.attr_key != (main.sp_attr_id == XStaticIdS.k_equip_main_attr_id_hp ? XStaticTypeS.hp : XStaticTypeS.atk))
+                report(main, $"attribute {main.sp_attr_id} is not called '{main.attr_key}'");
         foreach (var levels in deputies) Number(levels, row => row.id, levels.Key, report);
 
         foreach (var piece in tables.Rows<SEquipTable>())

@@ -30,6 +30,7 @@ sealed class IdsCanBeSaved : IDataCheck
 
         foreach (var table in divided)
             foreach (object row in tables.Rows(table))
-                if (((string)TableColumn.Of(table)[0].Get(row)).Contains('_')) report(row, "this id is followed by _ and a number in lists, and must not hold one itself");
+                if (((string)TableColumn.Of(table)[0].Get(row)).Contains('_'))
+                    report(row, "this id is followed by _ and a number in lists, and must not hold one itself");
     }
 }

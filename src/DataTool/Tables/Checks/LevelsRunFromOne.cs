@@ -39,9 +39,11 @@ sealed class LevelsRunFromOne : IDataCheck
                 if (TableColumn.Of(table)[0].Get(row).ToString() != key) report(row, $"the key must be {key}");
 
                 int number = (int)columns[^1].Get(row);
-                string before = string.Join('_', [.. columns.SkipLast(1).Select(column => column.Get(row).ToString()!), (number - 1).ToString(CultureInfo.InvariantCulture)]);
+                string before = string.Join('_', [.. columns.SkipLast(1).Select(column => column.Get(row).ToString()!),
+                    (number - 1).ToString(CultureInfo.InvariantCulture)]);
                 if (number < 1) report(row, $"{parts[^1]} is {number}, it begins with 1");
-                else if (number > 1 && tables.Find(table, TableColumn.Of(table)[0].Type == typeof(int) ? number - 1 : before) == null) report(row, $"{before} is missing");
+                else if (number > 1 && tables.Find(table, TableColumn.Of(table)[0].Type == typeof(int) ? number - 1 : before) == null)
+                    report(row, $"{before} is missing");
             }
         }
     }

@@ -49,7 +49,8 @@ sealed class NamedFilesAreThere : IDataCheck
                 report(row, $"{column}: there is no file '{path}'");
 
         // Rewards and the line-up find these pictures by the name.
-        foreach (var (row, name) in tables.Rows<SBingZhongTable>().Select(troop => ((object)troop, troop.name)).Concat(tables.Rows<SZaiJuTable>().Select(vehicle => ((object)vehicle, vehicle.name))))
+        foreach (var (row, name) in tables.Rows<SBingZhongTable>().Select(troop => ((object)troop, troop.name))
+            .Concat(tables.Rows<SZaiJuTable>().Select(vehicle => ((object)vehicle, vehicle.name))))
             if (!tables.HasFile(XGameConsts.k_big_award + name)) report(row, $"name: there is no file '{XGameConsts.k_big_award}{name}'");
     }
 }

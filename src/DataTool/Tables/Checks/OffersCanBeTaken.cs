@@ -26,7 +26,8 @@ sealed class OffersCanBeTaken : IDataCheck
             if (goods.reward.Contains('|')) report(goods, "a place in the cabinet holds one reward");
         }
         foreach (var set in tables.Rows<SShopCabinetsTable>())
-            if (!int.TryParse(set.id, NumberStyles.None, CultureInfo.InvariantCulture, out _)) report(set, "the id must be a number, it says where the set stands");
+            if (!int.TryParse(set.id, NumberStyles.None, CultureInfo.InvariantCulture, out _))
+                report(set, "the id must be a number, it says where the set stands");
 
         int next = 1;
         foreach (var gift in tables.Rows<SActionGiftTable>().OrderBy(gift => gift.index))
@@ -43,10 +44,14 @@ sealed class OffersCanBeTaken : IDataCheck
         {
             bool isPopup = XStaticTypeS.k_shop_popup_gift_type.Contains(pack.award_type);
             int rewards = pack.reward.Split('|').Length;
-            if (isPopup && (pack.type != pack.award_type || pack.limit_time <= 0 || pack.max_num != rewards)) report(pack, "a pack that pops up needs its kind in type too, a time, and as many places as rewards");
-            else if (pack.max_num < rewards || pack.max_num > rewards && pack.reward2 == "") report(pack, "max_num counts the rewards, and places that reward2 can fill");
-            if (pack.award_type == XStaticTypeS.k_shop_duihuan_diamond_type && pack.reward.Split(',') is not [XStaticTypeS.k_t_diamond, _, _, _]) report(pack, "this one brings diamonds and nothing else");
-            if (pack.limit_num < 1 && pack.award_type != XStaticTypeS.k_shop_duihuan_diamond_type) report(pack, "a pack must be there to be taken at least once");
+            if (isPopup && (pack.type != pack.award_type || pack.limit_time <= 0 || pack.max_num != rewards))
+                report(pack, "a pack that pops up needs its kind in type too, a time, and as many places as rewards");
+            else if (pack.max_num < rewards || pack.max_num > rewards && pack.reward2 == "")
+                report(pack, "max_num counts the rewards, and places that reward2 can fill");
+            if (pack.award_type == XStaticTypeS.k_shop_duihuan_diamond_type && Reward.Parse(pack.reward)?.Type != XStaticTypeS.k_t_diamond)
+                report(pack, "this one brings diamonds and nothing else");
+            if (pack.limit_num < 1 && pack.award_type != XStaticTypeS.k_shop_duihuan_diamond_type)
+                report(pack, "a pack must be there to be taken at least once");
         }
     }
 

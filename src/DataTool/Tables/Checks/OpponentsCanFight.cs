@@ -25,7 +25,8 @@ sealed class OpponentsCanFight : IDataCheck
             string[] perks = opponent.rouge_id_weight_s.Split('|');
             if (perks.Length < opponent.rouge_show_num) report(opponent, $"{opponent.rouge_show_num} perks can't be drawn from {perks.Length}");
             foreach (string perk in perks)
-                if (!int.TryParse(perk.Split(',')[0], out int id) || tables.Find<SRouGeTable>(id) is not { is_pvp: 1 }) report(opponent, $"perk '{perk}' does not belong to PvP");
+                if (!int.TryParse(perk.Split(',')[0], out int id) || tables.Find<SRouGeTable>(id) is not { is_pvp: 1 })
+                    report(opponent, $"perk '{perk}' does not belong to PvP");
             foreach (string award in $"{opponent.win_award}|{opponent.lose_award}".Split('|', StringSplitOptions.RemoveEmptyEntries))
                 if (!tables.HasFile(XGameConsts.k_zichan_small_icons + award.Split(',')[0])) report(opponent, $"'{award}' has no small picture for the result");
         }
@@ -40,11 +41,13 @@ sealed class OpponentsCanFight : IDataCheck
         foreach (var (piece, i) in pieces.Split('|').Select((piece, i) => (piece, i)))
         {
             if (piece.Split(',') is not [var id, var lv] || tables.Find<SEquipTable>(id) is not { } equip
-                || tables.Find<SEquipAttrLvTable>($"{equip.main_attr_id}_{equip.quality}_{lv}") == null) report(opponent, $"equipment '{piece}' does not exist");
+                || tables.Find<SEquipAttrLvTable>($"{equip.main_attr_id}_{equip.quality}_{lv}") == null)
+                report(opponent, $"equipment '{piece}' does not exist");
             else if (i < attributes.Length && attributes[i] != "")
                 foreach (string attribute in attributes[i].Split(','))
                     if (attribute.Split('_') is not [var deputy, var level] || !equip.unlock_pool.Split(',').Contains(deputy)
-                        || tables.Find<SEquipDeputyAttrLvTable>($"{deputy}_{equip.quality}_{level}") == null) report(opponent, $"equipment '{piece}' can't have the attribute '{attribute}'");
+                        || tables.Find<SEquipDeputyAttrLvTable>($"{deputy}_{equip.quality}_{level}") == null)
+                        report(opponent, $"equipment '{piece}' can't have the attribute '{attribute}'");
         }
     }
 }

@@ -42,7 +42,8 @@ sealed class RewardsCanBeGranted : IDataCheck
     static string? Fault(Tables tables, Type from, string entry)
     {
         if (entry.Split(',') is not [var type, var id, _, var count]) return "a reward has four fields: type,id,level,count";
-        if (!long.TryParse(count, NumberStyles.None, CultureInfo.InvariantCulture, out long number) || number == 0) return "the count must be a whole number above 0";
+        if (!long.TryParse(count, NumberStyles.None, CultureInfo.InvariantCulture, out long number) || number == 0)
+            return "the count must be a whole number above 0";
         if (id == "") return "the id must not be empty, 0 stands for none";
         return type switch
         {
@@ -53,7 +54,8 @@ sealed class RewardsCanBeGranted : IDataCheck
             XStaticTypeS.k_t_arms or XStaticTypeS.k_t_arms_piece => Missing<SBingZhongTable>(tables, id),
             XStaticTypeS.k_t_zaiju_suipian => Missing<SZaiJuTable>(tables, id),
             XStaticTypeS.k_t_equip => Missing<SEquipTable>(tables, id),
-            XStaticTypeS.k_t_equip_daibi => int.TryParse(id, CultureInfo.InvariantCulture, out int slot) ? Missing<SEquipPosTable>(tables, slot) : "no slot has this number",
+            XStaticTypeS.k_t_equip_daibi => int.TryParse(id, CultureInfo.InvariantCulture, out int slot)
+                ? Missing<SEquipPosTable>(tables, slot) : "no slot has this number",
             XStaticTypeS.k_t_box_key or XStaticTypeS.k_t_box_key2 or XStaticTypeS.k_t_box_key3 or XStaticTypeS.k_t_box_key4
                 => XStaticIdS.k_shop_lottery_goods_ids.Contains(id) ? Missing<SShopTable>(tables, id) : $"no key opens '{id}'",
             XStaticTypeS.k_t_quality_box when number > 1 => "a quality box is drawn once, whatever its count says",

@@ -16,7 +16,9 @@ sealed class RewardsComeInTime : IDataCheck
     static void Run(Tables tables, object row, string reward, (int, int) reached, Action<object, string> report)
     {
         foreach (string entry in reward.Split('|'))
-            if (entry.Split(',') is [XStaticTypeS.k_t_zaiju_suipian, var id, ..] && tables.Find<SZaiJuTable>(id) is { } vehicle && reached.CompareTo((vehicle.unlock_chapter, vehicle.unlock_stage)) <= 0)
-                report(row, string.Create(CultureInfo.InvariantCulture, $"'{entry}' would be refused: the vehicle comes after stage {vehicle.unlock_chapter}_{vehicle.unlock_stage}"));
+            if (entry.Split(',') is [XStaticTypeS.k_t_zaiju_suipian, var id, ..] && tables.Find<SZaiJuTable>(id) is { } vehicle
+                && reached.CompareTo((vehicle.unlock_chapter, vehicle.unlock_stage)) <= 0)
+                report(row, string.Create(CultureInfo.InvariantCulture,
+                    $"'{entry}' would be refused: the vehicle comes after stage {vehicle.unlock_chapter}_{vehicle.unlock_stage}"));
     }
 }

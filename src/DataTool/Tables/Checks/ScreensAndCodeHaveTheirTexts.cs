@@ -14,7 +14,8 @@ sealed class ScreensAndCodeHaveTheirTexts : IDataCheck
     {
         if (!tables.Rows<SLangugeTextTable>().Any()) return;
         foreach (string key in KeysOfCode().Distinct())
-            if (tables.Find<SLangugeTextTable>(key.Replace("\r", "\\r").Replace("\n", "\\n")) == null) report(place, $"the game shows '{key}', which has no text");
+            if (tables.Find<SLangugeTextTable>(key.Replace("\r", "\\r").Replace("\n", "\\n")) == null)
+                report(place, $"the game shows '{key}', which has no text");
 
         foreach (string key in PicturesOfCode())
             if (tables.Find<SLangugeImageTable>(key) == null) report(picturePlace, $"the game shows '{key}', which has no picture");
@@ -38,7 +39,8 @@ sealed class ScreensAndCodeHaveTheirTexts : IDataCheck
     /// <summary>Words that are drawn: qualities of troops, weak and strong resistances, buildings of the camp.</summary>
     static IEnumerable<string> PicturesOfCode() =>
     [
-        .. Enumerable.Range(1, 3).Select(quality => XGameTexts.k_quality_bing + quality), XGameTexts.k_kangxings_value_quality + 0, XGameTexts.k_kangxings_value_quality + 1,
+        .. Enumerable.Range(1, 3).Select(quality => XGameTexts.k_quality_bing + quality), XGameTexts.k_kangxings_value_quality + 0,
+        XGameTexts.k_kangxings_value_quality + 1,
         XGameTexts.k_big_award_exp + XStaticTypeS.k_t_exp, XGameTexts.k_zichan_small_exp + XStaticTypeS.k_t_exp, .. XGameTexts.k_junying_nameS,
     ];
 
@@ -58,6 +60,7 @@ sealed class ScreensAndCodeHaveTheirTexts : IDataCheck
                 Dictionary<string, string> texts => texts.Keys.Concat(texts.Values),
                 var other => throw new InvalidOperationException($"XGameTexts.{field.Name} is a {other?.GetType().Name}"),
             });
-        return lists.Where(key => !key.StartsWith("k_") && !key.StartsWith('_') && !(int.TryParse(key, CultureInfo.InvariantCulture, out int number) && number > numbered));
+        return lists.Where(key => !key.StartsWith("k_") && !key.StartsWith('_')
+            && !(int.TryParse(key, CultureInfo.InvariantCulture, out int number) && number > numbered));
     }
 }

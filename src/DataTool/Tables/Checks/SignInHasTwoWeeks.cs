@@ -12,7 +12,8 @@ sealed class SignInHasTwoWeeks : IDataCheck
         {
             if (tables.Find<SSignTable>($"{day}") is not { } row) report(last, $"day {day} is missing");
             else if (row.reward.Split(',') is not [_, _, _, var count]) report(row, "a day brings one reward");
-            else if (tables.Find<SLangugeTextTable>(row.desc) is { } text && (!text.chinese.Contains(count) || !text.english.Contains(count))) report(row, $"the text '{row.desc}' does not name its number {count}");
+            else if (tables.Find<SLangugeTextTable>(row.desc) is { } text && (!text.chinese.Contains(count) || !text.english.Contains(count)))
+                report(row, $"the text '{row.desc}' does not name its number {count}");
             else if (tables.Find<SLangugeImageTable>(row.dayIcon) == null) report(row, $"dayIcon '{row.dayIcon}' has no picture in SLangugeImageData");
         }
     }

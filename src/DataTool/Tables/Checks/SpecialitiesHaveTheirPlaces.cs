@@ -14,7 +14,8 @@ sealed class SpecialitiesHaveTheirPlaces : IDataCheck
         {
             if (tables.Find<SBingZhongTable>(troop) is not { } row || tables.Find<SLangugeTextTable>(row.texing_desc) is not { } text) continue;
             foreach (char letter in letters)
-                if (text.chinese.AsSpan().Count(letter) != 1 || text.english.AsSpan().Count(letter) != 1) report(text, $"'{letter}' must stand here once in both languages");
+                if (text.chinese.AsSpan().Count(letter) != 1 || text.english.AsSpan().Count(letter) != 1)
+                    report(text, $"'{letter}' must stand here once in both languages");
         }
     }
 }

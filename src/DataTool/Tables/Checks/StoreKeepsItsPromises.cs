@@ -22,18 +22,21 @@ sealed class StoreKeepsItsPromises : IDataCheck
             {
                 var prizes = Prizes(tables, box).ToList();
                 if (prizes.Exists(prize => !prize.StartsWith(XStaticTypeS.k_t_equip + ","))) report(box, "an equipment box may only hold equipment");
-                if (!prizes.Exists(prize => tables.Find<SEquipTable>(prize.Split(',')[1])?.quality == quality)) report(box, $"the box promises equipment of quality {quality}, but holds none");
+                if (!prizes.Exists(prize => tables.Find<SEquipTable>(prize.Split(',')[1])?.quality == quality))
+                    report(box, $"the box promises equipment of quality {quality}, but holds none");
             }
 
         foreach (string id in new[] { XStaticIdS.k_shop_money_goods, XStaticIdS.k_shop_money_goods2, XStaticIdS.k_shop_money_goods3 })
-            if (tables.Find<SShopTable>(id) is { } exchange && (exchange.type != XStaticTypeS.k_shop_duihuan_money_type || exchange.reward.Split(',') is not [XStaticTypeS.k_t_money, _, _, _]))
+            if (tables.Find<SShopTable>(id) is { } exchange && (exchange.type != XStaticTypeS.k_shop_duihuan_money_type
+                || exchange.reward.Split(',') is not [XStaticTypeS.k_t_money, _, _, _]))
                 report(exchange, $"its type must be {XStaticTypeS.k_shop_duihuan_money_type} and its reward nothing but money");
         foreach (var goods in tables.Rows<SShopTable>())
             if (goods.shouci_type is not ("" or XStaticTypeS.k_shop_ad_type)) report(goods, $"shouci_type is {XStaticTypeS.k_shop_ad_type} or empty");
 
         // Fragments of locked troops are passed over, so they may not be all that there is.
         foreach (var box in tables.Rows<SShopTable>().Where(goods => goods.type == XStaticTypeS.k_t_quality_box))
-            if (Prizes(tables, box).All(prize => prize.StartsWith(XStaticTypeS.k_t_arms_piece))) report(box, "the box would be empty for a player without its troops");
+            if (Prizes(tables, box).All(prize => prize.StartsWith(XStaticTypeS.k_t_arms_piece)))
+                report(box, "the box would be empty for a player without its troops");
 
         if (tables.Rows<SBingZhongTable>().FirstOrDefault(troop => XShuZhi.k_bingzhong_default_activated.Contains(troop.id)) is { quality: not 1 } first)
             report(first, "the first troop must be of quality 1, else a chest could be empty");

@@ -6,7 +6,8 @@ namespace Convoy.DataTool;
 sealed class TaskTypesAreReported : IDataCheck
 {
     static readonly HashSet<string> known =
-        [.. typeof(XTaskStaticS).GetFields(BindingFlags.Public | BindingFlags.Static).Where(field => field.Name.StartsWith("t_")).Select(field => (string)field.GetValue(null)!)];
+        [.. typeof(XTaskStaticS).GetFields(BindingFlags.Public | BindingFlags.Static).Where(field => field.Name.StartsWith("t_"))
+            .Select(field => (string)field.GetValue(null)!)];
 
     public void Run(Tables tables, Action<object, string> report)
     {

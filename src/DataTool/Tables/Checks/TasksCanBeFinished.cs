@@ -22,16 +22,20 @@ sealed class TasksCanBeFinished : IDataCheck
                 : !long.TryParse(need, NumberStyles.None, CultureInfo.InvariantCulture, out long number) || number == 0)
                 report(task, $"condis: '{need}' can't be reached");
 
-            if (tables.Find<SLangugeTextTable>(task.name) is { } text && need.Replace('_', '-') is var told && (!text.chinese.Contains(told) || !text.english.Contains(told)))
+            if (tables.Find<SLangugeTextTable>(task.name) is { } text && need.Replace('_', '-') is var told
+                && (!text.chinese.Contains(told) || !text.english.Contains(told)))
                 report(task, $"the text '{task.name}' does not name its number {told}");
             if (type.type == XTaskStaticS.t_pass_stage && task.isshownum != 0) report(task, "a stage is no number to show");
-            if (task.next != 0 && tables.Find<STaskTable>($"{task.chain_id}_{task.next}")?.tag != task.tag) report(task, $"the next task {task.chain_id}_{task.next} is missing in this set");
+            if (task.next != 0 && tables.Find<STaskTable>($"{task.chain_id}_{task.next}")?.tag != task.tag)
+                report(task, $"the next task {task.chain_id}_{task.next} is missing in this set");
         }
         foreach (var chain in tasks.Where(task => task.chain_id > 0).GroupBy(task => task.chain_id))
-            if (chain.Count(task => task.sp == 1) != 1 || chain.Count(task => task.next == 0) != 1) report(chain.First(), $"chain {chain.Key} needs one beginning and one end");
+            if (chain.Count(task => task.sp == 1) != 1 || chain.Count(task => task.next == 0) != 1)
+                report(chain.First(), $"chain {chain.Key} needs one beginning and one end");
 
         if (tasks.Find(task => task.tag == XTaskStaticS.tag_daily) is { } daily
-            && (tasks.Count(task => task.tag == daily.tag && task.chain_id == 0) < XShuZhi.k_task_daily_num - 1 || !tasks.Exists(task => task.tag == daily.tag && task.chain_id > 0)))
+            && (tasks.Count(task => task.tag == daily.tag && task.chain_id == 0) < XShuZhi.k_task_daily_num - 1
+                || !tasks.Exists(task => task.tag == daily.tag && task.chain_id > 0)))
             report(daily, $"a day needs a chain and {XShuZhi.k_task_daily_num - 1} single tasks");
         if (tasks.Find(task => task.tag == XTaskStaticS.tag_weekly) is { } weekly && tasks.Count(task => task.tag == weekly.tag) < XShuZhi.k_task_weekly_num)
             report(weekly, $"a week needs {XShuZhi.k_task_weekly_num} tasks");
@@ -40,8 +44,10 @@ sealed class TasksCanBeFinished : IDataCheck
     /// <summary>Whether the game can report this value.</summary>
     static bool Exists(Tables tables, string type, string value) => type switch
     {
-        XTaskStaticS.t_kill_by_soldier or XTaskStaticS.t_kill_no_soldier or XTaskStaticS.t_upgrade_soldier or XTaskStaticS.t_upgrade_soldier_tolv => tables.Find<SBingZhongTable>(value) != null,
-        XTaskStaticS.t_win_no_item or XTaskStaticS.t_use_item_num or XTaskStaticS.t_upgrade_item or XTaskStaticS.t_upgrade_item_tolv => tables.Find<SItemTable>(value) != null,
+        XTaskStaticS.t_kill_by_soldier or XTaskStaticS.t_kill_no_soldier or XTaskStaticS.t_upgrade_soldier
+            or XTaskStaticS.t_upgrade_soldier_tolv => tables.Find<SBingZhongTable>(value) != null,
+        XTaskStaticS.t_win_no_item or XTaskStaticS.t_use_item_num or XTaskStaticS.t_upgrade_item or XTaskStaticS.t_upgrade_item_tolv =>
+            tables.Find<SItemTable>(value) != null,
         XTaskStaticS.t_kill_by_damage => tables.Rows<SZiDanTable>().Any(shot => shot.type == value),
         XTaskStaticS.t_destroy_building => tables.Find<SJianZhuTable>(value) != null,
         XTaskStaticS.t_kill_by_vehicle => tables.Find<SZaiJuTable>(value) != null,

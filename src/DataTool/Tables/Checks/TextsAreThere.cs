@@ -6,7 +6,8 @@ sealed class TextsAreThere : IDataCheck
     static readonly (Type Table, string[] Columns)[] keys =
     [
         (typeof(SattributeTable), [nameof(SattributeTable.name)]),
-        (typeof(SBingZhongTable), [nameof(SBingZhongTable.name), nameof(SBingZhongTable.desc), nameof(SBingZhongTable.texing_desc), nameof(SBingZhongTable.texing_desc_enemy)]),
+        (typeof(SBingZhongTable), [nameof(SBingZhongTable.name), nameof(SBingZhongTable.desc), nameof(SBingZhongTable.texing_desc),
+            nameof(SBingZhongTable.texing_desc_enemy)]),
         (typeof(SZaiJuTable), [nameof(SZaiJuTable.name), nameof(SZaiJuTable.desc), nameof(SZaiJuTable.suipian_desc)]),
         (typeof(SItemTable), [nameof(SItemTable.name), nameof(SItemTable.desc)]),
         (typeof(SJianZhuTable), [nameof(SJianZhuTable.name), nameof(SJianZhuTable.texing_desc_enemy)]),

@@ -12,7 +12,8 @@ sealed class TheRoadIsFree : IDataCheck
             if (tables.Find<SChapterTable>(section.chapter) is not { } chapter) continue;
             var way = CarWay.Of(chapter);
             foreach (var placed in map.data.datas)
-                if (tables.Find<SattributeTable>(placed.obj_id) is { type: XStaticEnum.k_obj_type_collider or XStaticEnum.k_obj_type_event } unit && Meets(way, placed.Area(unit)))
+                if (tables.Find<SattributeTable>(placed.obj_id) is { type: XStaticEnum.k_obj_type_collider or XStaticEnum.k_obj_type_event } unit
+                    && Meets(way, placed.Area(unit)))
                     report(placed, $"unit {placed.obj_id} stands in the way of the convoy in section {section.id}");
         }
     }

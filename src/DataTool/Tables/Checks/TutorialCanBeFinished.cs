@@ -18,7 +18,8 @@ sealed class TutorialCanBeFinished : IDataCheck
         foreach (var script in scripts)
         {
             string id = $"\"id\": {script.id},";
-            if (script.next_id > 0 && !scripts.Exists(next => next.id == script.next_id)) Report(id, $"script {script.next_id}, which follows script {script.id}, is missing");
+            if (script.next_id > 0 && !scripts.Exists(next => next.id == script.next_id))
+                Report(id, $"script {script.next_id}, which follows script {script.id}, is missing");
             if (scripts.Count(other => other.id == script.id) > 1) Report(id, $"there are several scripts {script.id}");
             if (script.datas.Count == 0) Report(id, $"script {script.id} has no step, and would never end");
 
@@ -33,7 +34,8 @@ sealed class TutorialCanBeFinished : IDataCheck
 
             // A restart during the battle begins the script again, in front of a button that is gone by then.
             int start = script.datas.FindIndex(step => step is SGuideClick { key: XImGuide.k_click_start });
-            if (start >= 0 && start + 1 < script.datas.Count + script.ends.Count) Report(id, $"script {script.id} must end with its click on {XImGuide.k_click_start}");
+            if (start >= 0 && start + 1 < script.datas.Count + script.ends.Count)
+                Report(id, $"script {script.id} must end with its click on {XImGuide.k_click_start}");
         }
     }
 
@@ -45,11 +47,13 @@ sealed class TutorialCanBeFinished : IDataCheck
         return step switch
         {
             SGuideCommand { cmd: var command } when !XImGuide.k_cmd_s.Contains(command) => (command, $"no command '{command}' is known"),
-            SGuideCommand { cmd: XImGuide.k_cmd_turn_on or XImGuide.k_cmd_turn_off, param: var name } when !switches.Contains(name) => (name, $"no switch '{name}' is known"),
+            SGuideCommand { cmd: XImGuide.k_cmd_turn_on or XImGuide.k_cmd_turn_off, param: var name } when !switches.Contains(name) =>
+                (name, $"no switch '{name}' is known"),
             SGuideClick { key: var key } when !XImGuide.k_click_key_s.Contains(key) => (key, $"no screen that a player reaches has the widget '{key}'"),
             SGuideClick { text: var hint } when hint != "" && NoText(tables, hint) => (hint, $"'{hint}' has no text"),
             SGuideText { texts.Count: 0, where: var where } => (where, "a talk needs a line"),
-            SGuideText talk when talk.texts.Append(talk.name).FirstOrDefault(key => NoText(tables, key)) is { } missing => (missing, $"'{missing}' has no text"),
+            SGuideText talk when talk.texts.Append(talk.name).FirstOrDefault(key => NoText(tables, key)) is { } missing =>
+                (missing, $"'{missing}' has no text"),
             _ => null,
         };
     }

@@ -22,7 +22,8 @@ sealed class UnlocksAreAnnounced : IDataCheck
         void Run(string place, string unlock)
         {
             string id = place.Replace('-', '_');
-            if (tables.Find<SStageTable>(id) is not { } stage) report("data/tables/SStageData.tsv(1)", $"stage {id} is missing, which should unlock '{unlock}'");
+            if (tables.Find<SStageTable>(id) is not { } stage)
+                report("data/tables/SStageData.tsv(1)", $"stage {id} is missing, which should unlock '{unlock}'");
             else if (!stage.unlock.Split('|').Contains(unlock)) report(stage, $"it must unlock '{unlock}', as the game tells the player");
         }
     }

@@ -42,7 +42,10 @@ public sealed class XPlayerChapter : IRecord
             IEnumerable<string> ids, IEnumerable<int> lvs, IEnumerable<int> lifes, IEnumerable<int> shields, IEnumerable<bool> count_bing_nums,
             IEnumerable<KeyValuePair<string, int>> items, IEnumerable<KeyValuePair<int, int>> rouges)
         {
-            var data = new FightSaveData { tili = tili, save_car_life = car_life, save_car_id_2 = car_id_2, save_car_lv_2 = car_lv_2, save_car_life_2 = car_life_2 };
+            var data = new FightSaveData
+            {
+                tili = tili, save_car_life = car_life, save_car_id_2 = car_id_2, save_car_lv_2 = car_lv_2, save_car_life_2 = car_life_2,
+            };
             data.save_ids.AddRange(ids);
             data.save_lvs.AddRange(lvs);
             data.save_lifes.AddRange(lifes);

@@ -234,7 +234,8 @@ public static class XEquipController_zj
 
         List<string> kinds = [equip_id];
         if (worn.Contains(equip_id)
-            && XStaticMgr.instance.GetAllEquipSuitTables().Select(suit => XStrAry.Read(suit.equip_ids)).FirstOrDefault(suit => suit.Contains(equip_id)) is { } own)
+            && XStaticMgr.instance.GetAllEquipSuitTables().Select(suit => XStrAry.Read(suit.equip_ids))
+                .FirstOrDefault(suit => suit.Contains(equip_id)) is { } own)
             foreach (string kind in worn)
                 if (own.Contains(kind)) AddOnce(kinds, kind);
         return actionGetEquipSuitEntrys(kinds, isReplace);

@@ -20,7 +20,8 @@ public static partial class XShopController
 
     /// <summary>The pack that a stage brings, once.</summary>
     public static int actionAddStageGift(int chapter, int stage) =>
-        XDataMgr.instance.shop is { } shop ? AddOnce(shop.stage_gift_award, $"{chapter}_{stage}", Tables.GetStageTable(chapter, stage)?.arrive_purchases_id) : -1;
+        XDataMgr.instance.shop is { } shop
+            ? AddOnce(shop.stage_gift_award, $"{chapter}_{stage}", Tables.GetStageTable(chapter, stage)?.arrive_purchases_id) : -1;
 
     static int AddOnce<K>(OrderedMap<K, string> given, K from, string? purchases_id) where K : notnull
     {
