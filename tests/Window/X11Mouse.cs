@@ -1,44 +1,24 @@
 using System.Runtime.InteropServices;
-using Convoy.Desktop;
 
 namespace Convoy.Tests;
 
-public sealed partial class QuickClickTests
+/// <summary>Sends mouse events through the X server to the newest window.</summary>
+static partial class X11Mouse
 {
-    const int buttonPress = 4, buttonRelease = 5;
+    const int buttonPress = 4, buttonRelease = 5, motion = 6;
 
-    [Fact]
-    public void Clicks_that_begin_and_end_between_two_frames_all_arrive()
-    {
-        if (!OperatingSystem.IsLinux()) return;
-        using var game = TestGame.Start();
-        using var window = new GameWindow((270, 480), hidden: true);
-        for (int i = 0; i < 20; i++)
-        {
-            Send(buttonPress, 135, 120);
-            Send(buttonRelease, 135, 120);
-        }
-
-        string seen = "";
-        for (int frame = 0; frame < 45; frame++)
-        {
-            window.Listen();
-            game.Step();
-            seen += Pointer.Pressed ? "v" : Pointer.Released ? "^" : "";
-            if (Pointer.Pressed) Assert.Equal(new(540, 1440), Pointer.Position);
-        }
-        Assert.Equal(string.Concat(Enumerable.Repeat("v^", 20)), seen);
-    }
-
-    /// <summary>Sends a button event through the X server to the current window.</summary>
-    static void Send(int type, int x, int y)
+    /// <summary>Press and release arrive together, as from a tap on a touchpad.</summary>
+    public static void Click(int x, int y)
     {
         nint display = glXGetCurrentDisplay();
         _ = XQueryTree(display, XDefaultRootWindow(display), out _, out _, out nint children, out int count);
-        nint window = Marshal.ReadIntPtr(children, (count - 1) * nint.Size);             // the topmost is the newest
+        nint window = Marshal.ReadIntPtr(children, (count - 1) * nint.Size);
         _ = XFree(children);
-        var button = new XButtonEvent { Type = type, Window = window, X = x, Y = y, Button = 1 };
-        _ = XSendEvent(display, window, 0, 0, ref button);
+        foreach (int type in (int[])[motion, buttonPress, buttonRelease])
+        {
+            var sent = new XButtonEvent { Type = type, Window = window, X = x, Y = y, Button = type == motion ? 0 : 1 };
+            _ = XSendEvent(display, window, 0, 0, ref sent);
+        }
         _ = XSync(display, 0);
     }
 
