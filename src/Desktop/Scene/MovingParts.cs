@@ -12,7 +12,7 @@ sealed unsafe class MovingParts : IDisposable
     /// <summary>Frames after which the memory of an unused mesh is given back.</summary>
     const int patience = 1200;
 
-    const float flashSeconds = .14f;
+    const float flashSeconds = .1f;
 
     readonly Dictionary<SolidMesh, GpuMesh> meshes = [], shadowless = [];
     readonly List<GpuMesh> drawn = [];
@@ -51,7 +51,7 @@ sealed unsafe class MovingParts : IDisposable
                 if (material.Has("_HColor")) instance.Tint = Pack.Bytes(Highlight(tint, material["_HColor"]), tint.A);
                 if (material.Has("_OutlineColor")) instance.Edge = Pack.Bytes(material["_OutlineColor"], 0);
             }
-            if (flash > 0) instance.Edge |= (uint)(MathF.Min(flash, 1) * 255) << 24;
+            if (flash > 0) instance.Edge |= (uint)(MathF.Min(flash, 1) * part.FlashStrength * 255) << 24;
         }
     }
 
@@ -116,7 +116,7 @@ sealed unsafe class MovingParts : IDisposable
     {
         return new(tint.R * Part(light.R), tint.G * Part(light.G), tint.B * Part(light.B));
 
-        static float Part(float light) => MathF.Min(1, .55f + light * .45f * 255 / 200);
+        static float Part(float light) => MathF.Min(1, .8f + light * .2f * 255 / 200);
     }
 
     GpuMesh Mesh(SolidMesh solids, bool castsShadow)

@@ -8,6 +8,9 @@ sealed class ParticleView : IDisposable
 {
     const int corners = 6;
 
+    /// <summary>The greatest widths in world units, so that a long streak stays slim.</summary>
+    const float sparkWidth = .13f, rimmedSparkWidth = .3f;
+
     struct Picture
     {
         public Vector3 Middle, Across, Along;
@@ -84,7 +87,7 @@ sealed class ParticleView : IDisposable
         }
         var (sine, cosine) = MathF.SinCos(piece.Angle * MathF.PI / 180);
         var (across, along) = (eye.Right * cosine + eye.Up * sine, eye.Up * cosine - eye.Right * sine);
-        if (effect.Look == ParticleLook.Flame) (across, along) = (eye.Right, eye.Up);
+        if (effect.Look is ParticleLook.Flame or ParticleLook.Puff) (across, along) = (eye.Right, eye.Up);
         if (effect.Look is ParticleLook.Ring or ParticleLook.Border && eye.SeesGround) (across, along) = (Vector3.UnitX, Vector3.UnitZ);
         if (effect.Look == ParticleLook.Spark)
         {
@@ -92,7 +95,7 @@ sealed class ParticleView : IDisposable
             var flight = effect.Local ? effect.Node.DirectionToWorld(piece.Velocity) : piece.Velocity;
             flight -= eye.Forward * Vector3.Dot(flight, eye.Forward);
             if (flight.LengthSquared() > .0001f) across = Vector3.Normalize(flight);
-            along = Vector3.Cross(eye.Forward, across) * MathF.Min(.22f, .13f / size);      // a long one is slim
+            along = Vector3.Cross(eye.Forward, across) * MathF.Min(.22f, (effect.Glow ? sparkWidth : rimmedSparkWidth) / size);
         }
         depths[count] = -eye.Depth(place);
         pictures[count++] = new Picture

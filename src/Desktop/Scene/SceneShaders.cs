@@ -176,15 +176,28 @@ static partial class SceneShaders
                 a = edge(wide - abs(at.x));
                 c = mix(c, vec3(1., .95, .7), edge(wide * .5 - .1 - abs(at.x) - y * .12) * .8);
             }
-            else if (kind.x < 4.5) a = edge(1. - abs(at.y) - abs(at.x) * 1.02);         // spark
+            else if (kind.x < 4.5)                                                      // spark
+            {
+                float inside = 1. - abs(at.y) - abs(at.x) * 1.02;
+                a = edge(inside);
+                c = mix(mix(c * c * .8, mix(c, vec3(1), edge(inside - .62)), edge(inside - .25)), c, kind.y);
+            }
             else if (kind.x < 5.5)                                                      // star
             {
                 float ray = abs(fract(atan(at.y, at.x) * .95493 + .25) - .5) * 2.;
-                a = edge(mix(.32, 1., ray * ray) - r);
+                float inside = mix(.42, 1., ray * ray) - r;
+                a = edge(inside);
+                c = mix(c * c * .8, c, max(edge(inside - .13), kind.y));
                 c = mix(c, vec3(1), edge(mix(.12, .5, ray * ray) - r));
             }
             else if (kind.x < 6.5) a = edge(.96 - r) * smoothstep(.55, .95, r);         // ring
-            else a = edge(1. - r) * max(edge(r - .975), .08 + .3 * pow(r, 6.));         // border, bubble: a line around a faint area
+            else if (kind.x < 8.5)                                                      // border, bubble: a line around a faint area
+                a = edge(1. - r) * max(edge(r - .975), .08 + .3 * pow(r, 6.));
+            else                                                                        // puff: lit from above, like the models
+            {
+                a = clamp((1. - r) * 9., 0., 1.);
+                c *= mix(vec3(.8, .8, .87), vec3(1), clamp((.92 - length(at - vec2(-.16, .26))) * 9., 0., 1.));
+            }
             a *= tone.a;
             if (a <= .004) discard;
             pixel = vec4(c * a, a * (1. - kind.y));

@@ -1,3 +1,5 @@
+using System.Text;
+using System.Text.RegularExpressions;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -7,12 +9,12 @@ namespace Convoy.Desktop;
 static class Drawings
 {
     /// <summary>Null, and an error in the log, when it can't be drawn.</summary>
-    public static SKSvg? Read(string path)
+    public static SKSvg? Read(string path, IReadOnlyDictionary<string, string>? palette = null)
     {
         if (Resources.Source.Read($"{path}.svg") is { } file)
         {
             var drawing = new SKSvg();
-            using var stream = new MemoryStream(file);
+            using var stream = new MemoryStream(palette is null ? file : Recolour(file, palette));
             if (drawing.Load(stream) is not null) return drawing;
             drawing.Dispose();
         }
@@ -27,4 +29,7 @@ static class Drawings
         canvas.Scale(width / whole.Width, height / whole.Height);
         canvas.DrawPicture(drawing.Picture);
     }
+
+    static byte[] Recolour(byte[] file, IReadOnlyDictionary<string, string> palette) => Encoding.UTF8.GetBytes(
+        Regex.Replace(Encoding.UTF8.GetString(file), "#[0-9a-f]{6}", colour => palette.GetValueOrDefault(colour.Value, colour.Value)));
 }

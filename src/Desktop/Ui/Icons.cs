@@ -9,14 +9,15 @@ sealed class Icons(Atlas atlas) : IDisposable
     // A larger picture is drawn at this size and stretched: it would fill the atlas alone.
     const int largest = 1400;
 
-    readonly Dictionary<string, SKSvg?> drawings = [];
+    readonly Dictionary<Source, SKSvg?> drawings = [];
     readonly Dictionary<Key, AtlasPiece> pieces = [];
 
     /// <summary>The picture for a rectangle of that many pixels, with an empty border of one pixel around it.</summary>
     public AtlasPiece Get(Sprite sprite, float width, float height)
     {
         float most = Math.Max(width, height), cut = most > largest ? largest / most : 1;
-        var key = new Key(sprite.Path, (int)MathF.Round(Math.Max(1, width * cut)), (int)MathF.Round(Math.Max(1, height * cut)));
+        var source = new Source(sprite.Path, sprite.Palette);
+        var key = new Key(source, (int)MathF.Round(Math.Max(1, width * cut)), (int)MathF.Round(Math.Max(1, height * cut)));
         return pieces.TryGetValue(key, out var piece) ? piece : pieces[key] = Paint(key);
     }
 
@@ -29,7 +30,8 @@ sealed class Icons(Atlas atlas) : IDisposable
 
     AtlasPiece Paint(Key key)
     {
-        if (!drawings.TryGetValue(key.Path, out var drawing)) drawings[key.Path] = drawing = Drawings.Read(key.Path);
+        var source = key.Source;
+        if (!drawings.TryGetValue(source, out var drawing)) drawings[source] = drawing = Drawings.Read(source.Path, source.Palette);
         if (drawing is null) return default;
         using var picture = new SKBitmap(new SKImageInfo(key.Width + 2, key.Height + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
@@ -39,5 +41,7 @@ sealed class Icons(Atlas atlas) : IDisposable
         return atlas.Add(picture);
     }
 
-    readonly record struct Key(string Path, int Width, int Height);
+    readonly record struct Source(string Path, IReadOnlyDictionary<string, string>? Palette);
+
+    readonly record struct Key(Source Source, int Width, int Height);
 }

@@ -29,6 +29,9 @@ public sealed class SolidModel : Component
     /// <summary>Game time of the last <see cref="Flash"/>.</summary>
     public double FlashedAt { get; private set; } = double.NegativeInfinity;
 
+    /// <summary>How bright that flash begins, from 0 to 1.</summary>
+    public float FlashStrength { get; private set; }
+
     bool ownMaterial;
     Material? material;
     int place = -1;
@@ -69,9 +72,9 @@ public sealed class SolidModel : Component
     }
 
     /// <summary>Lights all parts below for a moment, as a hit does.</summary>
-    public static void Flash(Node root)
+    public static void Flash(Node root, float strength = 1)
     {
-        foreach (var part in Below(root)) part.FlashedAt = Time.Now;
+        foreach (var part in Below(root)) (part.FlashedAt, part.FlashStrength) = (Time.Now, strength);
     }
 
     /// <summary>Shows or hides all parts below; their objects stay active.</summary>

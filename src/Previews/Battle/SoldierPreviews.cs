@@ -5,6 +5,23 @@ namespace Convoy.Previews;
 
 public static class SoldierPreviews
 {
+    /// <summary>All troops of both sides in rows of seven, as the battle's camera shows them.</summary>
+    [Preview]
+    public static void TroopParade()
+    {
+        Staging.EmptyBattle(chapter: XDataMgr.instance.playerChapter!.chapter);
+        XGame.instance!.isOverIng = true;                           // holds everyone's fire
+        Staging.LookAt(12.5f, 82);
+        int place = 0;
+        foreach (var troop in XStaticMgr.instance.GetAllBingZhong())
+        {
+            float x = 7.7f + place % 7 * 1.6f, z = place / 7 * 2.8f;
+            Staging.Soldier(troop.id, true, x, 75 + z);
+            Staging.Soldier(troop.id, false, x, 84.5f + z * 1.2f);
+            place++;
+        }
+    }
+
     /// <summary>Both sides in every state that shows on a soldier, in rows of six ahead of the car.</summary>
     [Preview]
     public static void SoldierStates()

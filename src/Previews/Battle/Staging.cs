@@ -8,12 +8,12 @@ public static class Staging
     static BattleController Battle => BattleController.Current!;
 
     /// <summary>Starts a battle whose convoy has this vehicle, holds the convoy where it is, and removes all but the main base.</summary>
-    public static void EmptyBattle(string vehicle = XStaticIdS.k_obj_id_tuji_car)
+    public static void EmptyBattle(string vehicle = XStaticIdS.k_obj_id_tuji_car, int chapter = 4)
     {
         XZaijuController.actionXieXia(0);
         XZaijuController.actionShangZhen(vehicle, 0);
         XGameDebug.instance.is_car_no_move = true;
-        SampleBattle.Start(4, 1);
+        SampleBattle.Start(chapter, 1);
         Battle.baseBuild!.AI!.CancelCreatePerson();
         XGame.instance!.baseCar!.CancelCreatePerson();
         foreach (var unit in (XBaseObject[])[.. Battle.goodManS, .. Battle.badManS, .. Battle.buildS, .. Battle.eventObjS])

@@ -24,6 +24,14 @@ public static class BattlePreviews
     }
 
     [Preview]
+    public static void BattleBaseCarHurt()
+    {
+        SampleBattle.Start();
+        var car = XGame.instance!.baseCar!;
+        car.SimDecHp(car.hp * 2 / 3);
+    }
+
+    [Preview]
     public static void BattleLost()
     {
         SampleBattle.Start();

@@ -6,6 +6,13 @@ public sealed class XMainFightUi : XFightBaseUi
     /// <summary>Seconds left at which the warnings appear.</summary>
     const float k_warning_seconds = 60;
 
+    /// <summary>Turns the player's blue and green in a troop's portrait into the enemy's red and brown.</summary>
+    [KeptAcrossWorlds]
+    static readonly Dictionary<string, string> enemyPalette = new()
+    {
+        ["#3f86e8"] = "#d8483a", ["#86b9ff"] = "#ff9080", ["#2a62b4"] = "#a02c22", ["#627f58"] = "#825a3d", ["#86a577"] = "#a87e5c",
+    };
+
     LastShown<(int Section, int TerritorySection)> shownSection;
 
     /// <summary>Null until a battle is started in the current scene.</summary>
@@ -110,6 +117,7 @@ public sealed class XMainFightUi : XFightBaseUi
     {
         var card = Cells.Add<SmallItemUi>(ui.newbing_item, ui.newbing_trans);
         card.Show(icon, XLanguage.GetText(name), XLanguage.GetText(description));
+        card.icon.Sprite = card.icon.Sprite?.Recoloured(enemyPalette);
         card.ExplainOnTap(sound: null);
     }
 }

@@ -9,6 +9,7 @@ public static class XItemPlane
     {
         if (ItemUse.At(target_pos, id) is not { } use) return;
         XSound.Play(XGameConsts.k_plane_fly);
+        use.Show(XGameConsts.k_plane_mark);
         ItemUse.After(XGameConsts.k_plane_zidan_dt, () =>
         {
             XPlaneZiDan.Create(target_pos, use.level.damage);

@@ -22,13 +22,13 @@ public abstract partial class SoldierUnit
     bool qianhaoStrong;
 
     public override void OutLineNormal() => SetOutLineUnlessStrong(solider_outline_normal);
-    public override void OutLineRed() => SetOutLineUnlessStrong(solider_outline_red);
+    public override void OutLineRed() => SetOutLineUnlessStrong(isGood ? solider_outline_berserk_own : solider_outline_red);
     public override void OutLineYellow() => SetOutLineUnlessStrong(solider_outline_yellow);
 
     public void OutLineStrong()
     {
         if (!TalentOf(k_obj_id_qianhao_man, k_talent_107_qiangzhuang).IsActive) return;
-        SetOutLineColor(solider_outline_strong);
+        SetOutLineColor(isGood ? solider_outline_strong_own : solider_outline_strong);
         qianhaoStrong = true;
     }
 

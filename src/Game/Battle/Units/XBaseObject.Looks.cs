@@ -9,6 +9,12 @@ public abstract partial class XBaseObject
 {
     const float k_hp_bar_height = 2.5f, k_debuff_bar_height = 3.3f;
 
+    /// <summary>Where the debuff icons of a soldier without a hit-point bar are: just over his hat.</summary>
+    const float k_bare_debuff_bar_height = 2.3f;
+
+    /// <summary>A large model flashes faintly, and no unit flashes again before the pause is over: steady fire must not bleach it.</summary>
+    const float k_person_flash = .5f, k_large_flash = .16f, k_flash_pause_seconds = .35f;
+
     public HP? hpbar;
 
     /// <summary>Made for the first icon: most units never show one, and it costs 5 KB and a projection in every frame.</summary>
@@ -16,6 +22,7 @@ public abstract partial class XBaseObject
 
     readonly Dictionary<string, Node> dotEffs = [], norBuffEffs = [];
     Node? add_life, blood_suck, state_hp_eff_0, state_hp_eff_1, jihuo_point;
+    double nextFlashAt;
 
     // Made once for each unit, so that a heal makes no garbage.
     Action? forgetAddLife, forgetBloodSuck;
@@ -42,7 +49,8 @@ public abstract partial class XBaseObject
     public void ShowDebuffSlider()
     {
         var at = Node.Position;
-        if (debuffUI != null) debuffUI.ShowHp(at.X, at.Y + k_debuff_bar_height, at.Z);
+        float height = IsPerson && hpbar == null ? k_bare_debuff_bar_height : k_debuff_bar_height;
+        if (debuffUI != null) debuffUI.ShowHp(at.X, at.Y + height, at.Z);
     }
 
     /// <summary>The heal effect goes with the bar.</summary>
@@ -150,7 +158,11 @@ public abstract partial class XBaseObject
 
     void ShowHit(Vector3 hitV3, Vector3 zidanV3, XBaseObject? fromObj)
     {
-        SolidModel.Flash(Node);
+        if (Time.Now >= nextFlashAt)
+        {
+            nextFlashAt = Time.Now + k_flash_pause_seconds;
+            SolidModel.Flash(Node, IsPerson ? k_person_flash : k_large_flash);
+        }
         if (sdata.hit_eff == "") return;
         bool isFrozen = fromObj != null && fromObj.TalentOf(k_obj_id_bu_man, k_talent_21_yedanzidan).IsActive;
         ShowEffectAt(isFrozen ? XGameConsts.k_hit_eff_yedan : sdata.hit_eff, hitV3)?.LookAt(zidanV3);

@@ -10,11 +10,13 @@ public static partial class XGameConsts
     public const string k_huodui_res_model = "prefabs/soldierpath/building_huodui01";
     public const string k_huodui_res_fire_eff = "prefabs/soldierpath/building_huodui01_fire";
     public const string k_huodui_res_die_eff = "prefabs/soldierpath/building_huodui01_die";
+    public const string k_plane_mark = "prefabs/item/strike_mark";
     public const string k_sky_plane = "prefabs/item/airplane_ani";
     public const string k_plane_effect = "prefabs/effects/fly_attackeff";
     public const string k_liudan_atk_effect = "prefabs/effects/grenade_Explosion";
     public const string k_liudan_atk_effect_small = "prefabs/effects/grenade_Explosion_small";
     public const string k_liudan_yichan_effect = "prefabs/effects/liudan_yichan_eff";
+    public const string k_tank_atk_effect = "prefabs/effects/shell_Explosion";
     public const string k_huojian_atk_effect = "prefabs/effects/grenade_Explosion";
     public const string k_guilei_atk_effect = "prefabs/effects/range_electric";
     public const string k_yiliao_light = "prefabs/effects/yiliao_range";

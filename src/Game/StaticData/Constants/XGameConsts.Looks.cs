@@ -20,6 +20,10 @@ public static partial class XGameConsts
     public static readonly int[] solider_outline_red = [255, 0, 0, 255, 255, 0, 0, 255];
     public static readonly int[] solider_outline_strong = [150, 30, 0, 255, 150, 30, 0, 200];
 
+    // Red marks the enemy, so the player's soldiers show the same two states in blue.
+    public static readonly int[] solider_outline_berserk_own = [200, 200, 200, 255, 40, 230, 255, 255];
+    public static readonly int[] solider_outline_strong_own = [200, 200, 200, 255, 20, 60, 200, 255];
+
     /// <summary>Where the model of a troop stands on a screen, by troop id.</summary>
     public static readonly Dictionary<string, (Vector3 position, Vector3 scale)> BingZhongPosAndScaleForUI = new()
     {
