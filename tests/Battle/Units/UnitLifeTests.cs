@@ -170,6 +170,12 @@ public sealed class UnitLifeTests
         Assert.True(Look(spy)["_Color"].A < 1);
         Assert.True(spy.ExitStealth() && !spy.ExitStealth());
         Assert.Equal((1, new Colour(1, 1, 0)), (Look(spy)["_Color"].A, Look(spy)["_OutlineColor"]));
-        Assert.Equal(Colour.FromBytes(150, 30, 0, 200), Look(breacher)["_OutlineColor"]);
+        Assert.Equal(Colour.FromBytes(20, 60, 200, 255), Look(breacher)["_OutlineColor"]);
+
+        var foe = arena.Foe("21");
+        spy.OutLineRed();
+        foe.OutLineRed();
+        Assert.Equal(new Colour(1, 0, 0), Look(foe)["_OutlineColor"]);
+        Assert.True(Look(spy)["_OutlineColor"] is { R: < .5f, B: > .5f }, "The player's berserk soldier must not look like an enemy.");
     }
 }
