@@ -84,11 +84,12 @@ public sealed class BattleCameraTests : IDisposable
     public void A_turning_shake_leaves_the_tilt()
     {
         var camera = Battlefield().Node;
+        float tilt = camera.Euler.X;
         XGameCameraShake.ShowRotShack(camera, .3f, 5);
         game.Run(.1f);
-        Assert.NotEqual(36, camera.Euler.X, .001f);
+        Assert.NotEqual(tilt, camera.Euler.X, .001f);
         game.Run(.4f);
-        Assert.Equal(36, camera.Euler.X, .001f);
+        Assert.Equal(tilt, camera.Euler.X, .001f);
     }
 
     [Fact]

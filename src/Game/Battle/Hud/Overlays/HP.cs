@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>The hit-point bar of a unit, in its side's colour. A unit at full health shows no bar.</summary>
+/// <summary>The hit-point bar of a unit: green for the player's side and red for the enemy's. A unit at full health shows no bar.</summary>
 public sealed class HP : UnitOverlay
 {
     /// <summary>The bars of the player's side and of the enemy's.</summary>
