@@ -58,6 +58,26 @@ public sealed class TerritoryViewTests : TerritoryMapTest
     }
 
     [Fact]
+    public void A_pop_up_at_the_edge_stays_on_the_screen_and_points_at_its_label()
+    {
+        TerritoryVisit.Begin();
+        Tap("015/btn");
+        var label = View.RegionViewMsgS["015"];
+        Assert.True(label.country_ui.Position.X > label.Node.Position.X + 20, "the pop-up was moved inwards");
+        Assert.Equal((true, MathF.Round(label.Node.Position.X)), (label.pointer.Active, MathF.Round(label.pointer.Position.X)));
+    }
+
+    [Fact]
+    public void A_battle_ends_on_the_battle_tab_while_the_barracks_tab_is_locked()
+    {
+        XTurnOn.instance.TurnOff(XGameConsts.k_turn_on_junying, false);
+        X4XController.actionDoPvePlayer("016", new() { ["8"] = 5 });
+        Map.DoPveOver("016", false);
+        game.Run(3);
+        Assert.Equal((true, 5), (XMainStartUi.instance != null, Record.freebings["8"]));
+    }
+
+    [Fact]
     public void A_march_shows_its_progress_and_an_advert_halves_the_rest()
     {
         TerritoryPreviews.TerritoryMap();

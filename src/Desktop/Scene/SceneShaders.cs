@@ -219,7 +219,7 @@ static partial class SceneShaders
             float a = edge(1. - abs(at.y));
             vec3 c = tone.rgb;
             if (kind.x > 2.5)                                                           // border: a line that fades out to the left
-                a = edge(at.y) * max(edge(.2 - at.y), .6 * (1. - at.y) * (1. - at.y));
+                a = edge(at.y + .07) * max(edge(.17 - at.y), .6 * (1. - at.y) * (1. - at.y));      // .07 covers dashes on the same edge
             else if (kind.x > 1.5)                                                      // white arrows on the colour, between dark rims
             {
                 c = mix(c, vec3(1), edge(.19 - abs(fract(at.x + abs(at.y) * .42) - .5)) * .9);

@@ -11,7 +11,7 @@ public sealed class Material(string shader)
     /// <summary>A picture of the interface without its colours.</summary>
     public const string Grey = "Custom/UI-Gray";
 
-    /// <summary>The textures of a <see cref="LineRenderer"/>. A border is drawn left of the line only, and fades out there.</summary>
+    /// <summary>The textures of a <see cref="LineRenderer"/>. A border covers the middle of the line and fades out to its left.</summary>
     public const string Dashes = "Line/Dashes", Arrows = "Line/Arrows", Border = "Line/Border";
 
     /// <summary>A trail on the interface.</summary>

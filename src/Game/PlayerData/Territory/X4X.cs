@@ -24,11 +24,11 @@ public sealed class X4X : IRecordPart
     public int rogue_selected;                                      // 1 once the perk of this section was picked
     public bool x4x_back_to_main;                                   // the battle is over; not saved
 
-    // For tests by hand.
+    // Set by the console.
     public int gm_skip_pve;                                         // above 0: such battles are won at once
     public float gm_march_rate = 1;                                 // how much faster all marches are
 
-    // What the map tells when it is shown; not saved. Marches are named by start and target: "001_004".
+    // Measured by the map view when it is shown; not saved. Marches are named by start and target: "001_004".
     public readonly OrderedMap<string, long> marchTimeS = [], marchTimeSOutpost = [];       // milliseconds
     public readonly OrderedMap<string, Vector3> outpostPoses = [];
     public readonly List<string> freePlayerOutposts = [];           // places without an outpost

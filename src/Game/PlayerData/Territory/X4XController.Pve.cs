@@ -20,7 +20,7 @@ public static partial class X4XController
         return Done(map, true);
     }
 
-    /// <summary>All troops stay in a won region, whatever the battle has cost. Else all come home.</summary>
+    /// <summary>All troops stay in a won region, whatever the battle has cost. After a defeat all come home.</summary>
     /// <returns>-1 when the region could not be taken after a victory.</returns>
     public static int actionPveOverPlayer(string region, bool is_win)
     {
@@ -31,7 +31,7 @@ public static partial class X4XController
         return isTaken == is_win ? 0 : -1;
     }
 
-    /// <summary>There is no battle any more.</summary>
+    /// <summary>Clears the pending battle without returning its troops.</summary>
     public static int actionResetPveData(bool isSave)
     {
         if (Record is not { } map) return -1;
@@ -43,7 +43,7 @@ public static partial class X4XController
         return Done(map, isSave);
     }
 
-    /// <summary>Keeps the convoy as it stands. The next change of the record saves it.</summary>
+    /// <summary>Keeps the convoy's state for the next section. The next change of the record saves it.</summary>
     public static int actionSaveFightData(XPlayerChapter.FightSaveData convoy)
     {
         if (Record is not { } map) return -1;
@@ -53,7 +53,7 @@ public static partial class X4XController
 
     public static XPlayerChapter.FightSaveData? actionLoadFightData() => Record?.fight_save_data;
 
-    /// <summary>The section is won. After the last one there is none.</summary>
+    /// <summary>Moves on from a won section. After the last one the section is 0.</summary>
     public static int actionPassSection()
     {
         if (Record is not { } map) return -1;

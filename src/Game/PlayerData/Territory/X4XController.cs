@@ -35,14 +35,14 @@ public static partial class X4XController
     {
         if (Record is not { } map) return -1;
         if (!On4XPve) return 0;
-        if (map.x4x_pve_section <= 0) return actionPveOverPlayer(map.x4x_pve_region, true);      // only the result was not seen any more
+        if (map.x4x_pve_section <= 0) return actionPveOverPlayer(map.x4x_pve_region, true);      // closed on the victory screen
         float gap = XTime.TimeStampMs - map.x4x_pve_start_time_ms;
         if (gap >= XShuZhi.k_4x_pve_offline_wait_time_ms || !HasBattlefield(map)) return actionPveOverPlayer(map.x4x_pve_region, false);
         actionCheckMarchOnPause(gap / 1000);
         return 0;
     }
 
-    /// <summary>During a battle the map stands still: all that is due on it moves on with the time. Outposts and bases don't wait.</summary>
+    /// <summary>Pauses the map during a battle by postponing the AI and the marches. Outposts and buildings keep running.</summary>
     /// <param name="deltaTime">Seconds.</param>
     /// <returns>False when there is no battle.</returns>
     public static bool actionCheckMarchOnPause(float deltaTime)

@@ -8,8 +8,15 @@ public abstract class X4XViewLabelMono : Component
     /// <summary>The pop-up stays this far inside the screen, clear of the resource bar and the lobby's tabs.</summary>
     static readonly Vector2 k_margin = new(16, 200);
 
+    /// <summary>The pointer stays this far from the pop-up's sides, clear of its round corners.</summary>
+    const float k_pointer_margin = 56;
+
     public Node btn;
     public Node country_ui;
+
+    /// <summary>On the pop-up's lower edge; shows which label the pop-up belongs to.</summary>
+    public Node pointer;
+
     public Button country_ui_btn;
     public Text country_tili_text;
 
@@ -36,7 +43,12 @@ public abstract class X4XViewLabelMono : Component
     {
         if (Node.Position != screenPoint) Node.Position = screenPoint;
         if (!country_ui.Active) return;
-        var border = country_ui.Need<UiRect>().Size / 2 + k_margin;
-        country_ui.Position = Vector3.Clamp(screenPoint + popupOffset, new(border, 0), new(Screen.Size - border, 0));
+        var half = country_ui.Need<UiRect>().Size / 2;
+        var wanted = screenPoint + popupOffset;
+        var placed = Vector3.Clamp(wanted, new(half + k_margin, 0), new(Screen.Size - half - k_margin, 0));
+        country_ui.Position = placed;
+        float reach = half.X - k_pointer_margin;
+        pointer.LocalPosition = pointer.LocalPosition with { X = Math.Clamp(wanted.X - placed.X, -reach, reach) };
+        pointer.Active = placed.Y >= wanted.Y;                      // pushed down, the pop-up covers its label
     }
 }

@@ -9,7 +9,6 @@ namespace Convoy.Game;
 public sealed class XGame4X : Component
 {
     const string k_player = XStaticIdS.k_4x_country_player;
-    const string k_conquest_effect = "prefabs/effects/chongjiboEff";
 
     /// <summary>Seconds of game time from the lobby's opening to the start of a battle, and to the effect after one.</summary>
     const float k_battle_delay = .01f, k_effect_delay = .2f;
@@ -194,7 +193,7 @@ public sealed class XGame4X : Component
 
     static void ShowConquest(Vector3 position)
     {
-        if (XTools.CloneEffect(k_conquest_effect, false, null) is not { } effect) return;
+        if (XTools.CloneEffect(XGameConsts.k_effects_chongjiboEff, false, null) is not { } effect) return;
         XTools.ChangeLayer(effect, XStaticIdS.k_4x_layer);
         effect.Position = position;
     }
