@@ -68,6 +68,17 @@ public sealed class TerritoryViewTests : TerritoryMapTest
     }
 
     [Fact]
+    public void A_battle_pauses_the_marches_also_during_a_frame_that_the_window_cut_short()
+    {
+        TerritoryPreviews.TerritoryMap();
+        var march = Record.Player!.marches[0];
+        long leftMs = march.arriveTimeMs - XTime.TimeStampMs;
+        X4XController.actionDoPvePlayer("016", new() { ["8"] = 5 });
+        World.Step(.1f, clockSeconds: 60);
+        Assert.Equal(leftMs, march.arriveTimeMs - XTime.TimeStampMs);
+    }
+
+    [Fact]
     public void A_battle_ends_on_the_battle_tab_while_the_barracks_tab_is_locked()
     {
         XTurnOn.instance.TurnOff(XGameConsts.k_turn_on_junying, false);

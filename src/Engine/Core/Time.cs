@@ -15,6 +15,9 @@ public static class Time
     /// <summary>Real seconds of this frame.</summary>
     public static float RealDelta { get; private set; }
 
+    /// <summary>Seconds by which the wall clock moved in this frame; more than <see cref="RealDelta"/> after a load or a stall.</summary>
+    public static float ClockDelta { get; private set; }
+
     /// <summary>Game seconds since the start.</summary>
     public static double Now { get; private set; }
 
@@ -32,6 +35,7 @@ public static class Time
     {
         Frame++;
         RealDelta = frameSeconds;
+        ClockDelta = clockSeconds;
         Delta = frameSeconds * Scale;
         Now += Delta;
         RealNow += clockSeconds;
@@ -41,7 +45,7 @@ public static class Time
     internal static void Reset()
     {
         Scale = 1;
-        Delta = RealDelta = 0;
+        Delta = RealDelta = ClockDelta = 0;
         Now = RealNow = 0;
         Frame = 0;
         FrameRate = TargetFrameRate;

@@ -35,8 +35,8 @@ public sealed class XGame4X : Component
 
     protected override void Update()
     {
-        // Real time: the map's times are time stamps, and a perk pick stops game time.
-        if (X4XController.actionCheckMarchOnPause(Time.RealDelta) || !IsOnline) return;
+        // The map's times are time stamps, so the pause follows the wall clock: a perk pick stops game time, and long frames are capped.
+        if (X4XController.actionCheckMarchOnPause(Time.ClockDelta) || !IsOnline) return;
         X4XController.acitonUpdateAIOnline();
         View.DrawMarchView();
         X4XController.actionCheckMarchS(Time.RealDelta);
