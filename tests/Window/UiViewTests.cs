@@ -115,6 +115,26 @@ public sealed class UiViewTests
     }
 
     [Fact]
+    public void A_turned_picture_shows_nothing_of_what_the_atlas_held_before()
+    {
+        using var window = new TestWindow();
+        var square = Square(out _);
+        const string svg = "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'>";
+        Resources.Source = new OverlaySource { ["full.svg"] = svg + "<path fill='#fff' d='M0 0h9v9H0z'/></svg>", ["empty.svg"] = svg + "</svg>" };
+        square.Sprite = Resources.Sprite("full");
+        for (int i = 0; i < 5; i++)                                 // four fill the atlas, and the fifth starts it again
+        {
+            square.Rect.SetSize(new(1900 + 10 * i));
+            window.Step();
+        }
+        square.Sprite = Resources.Sprite("empty");
+        square.Rect.SetSize(new(400));
+        square.Node.LocalEuler = new Vector3(0, 0, 20);
+        using var shown = window.Picture();
+        Assert.Equal(0, shown.Pixels.Count(pixel => pixel != black));
+    }
+
+    [Fact]
     public void A_screen_at_rest_allocates_nothing()
     {
         using var window = new TestWindow();

@@ -57,8 +57,11 @@ sealed partial class UiView
 
     void Picture(AtlasPiece piece, Vector2 corner, Vector2 right, Vector2 down, uint top, uint foot)
     {
-        float x = piece.X / (float)atlas.Size, y = piece.Y / (float)atlas.Size;
-        float width = piece.Width / (float)atlas.Size, height = piece.Height / (float)atlas.Size;
+        // The quad ends in the middle of the piece's empty border. Further out, filtering would blend in its neighbours in the atlas.
+        Vector2 texelRight = right / piece.Width, texelDown = down / piece.Height;
+        (corner, right, down) = (corner + (texelRight + texelDown) / 2, right - texelRight, down - texelDown);
+        float x = (piece.X + .5f) / atlas.Size, y = (piece.Y + .5f) / atlas.Size;
+        float width = (piece.Width - 1f) / atlas.Size, height = (piece.Height - 1f) / atlas.Size;
         batch.Use(UiPaint.Picture);
         batch.Quad(Corner(corner, new(x, y), top), Corner(corner + right, new(x + width, y), top),
             Corner(corner + right + down, new(x + width, y + height), foot), Corner(corner + down, new(x, y + height), foot));
