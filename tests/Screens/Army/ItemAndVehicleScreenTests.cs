@@ -1,6 +1,6 @@
 namespace Convoy.Tests;
 
-/// <summary>The tabs of items and vehicles, and the two large pages.</summary>
+/// <summary>The tabs of items and vehicles, the two large pages, and models on screens.</summary>
 public sealed class ItemAndVehicleScreenTests : ArmyTest
 {
     [Fact]
@@ -54,6 +54,40 @@ public sealed class ItemAndVehicleScreenTests : ArmyTest
         Assert.Equal((1, "Surgeon"), (Data.GetBing(medic)!.isActivated, TextOf("card_title_text")));
         Tap("close_btn");
         Assert.True(isBack);
+    }
+
+    [Theory]
+    [InlineData(riotGuard, 1, .18f, 165)]
+    [InlineData("22", .9f, 0, 0)]
+    public void The_large_troop_page_poses_a_model_for_its_troop(string id, float scale, float x, float turn)
+    {
+        XBingController.actionUnlock(id);
+        XBigBingZhongUi.Open(null);
+        game.Run(.2f);
+        Tap($"troop_{id}/btn");
+        var model = XBigBingZhongUi.self!.ShowModel(Tables.GetSattributeTabl(id)!.res, animation: 5)!;
+        AssertStaysOutOfTheCamp(model);
+        Assert.Equal(("run", scale, x), (model.Need<Animator>().State, model.LocalScale.Y, model.LocalPosition.X));
+        Assert.Equal(turn, model.LocalEuler.Y, tolerance: .01f);
+    }
+
+    [Fact]
+    public void The_reveal_takes_a_model_and_ends_it_on_closing()
+    {
+        ArmyPreviews.TroopReveal();
+        var model = XBingZhongHeChengUi.self!.ShowModel(Tables.GetSattributeTabl(medic)!.res)!;
+        AssertStaysOutOfTheCamp(model);
+        game.Run(2);
+        Tap("back_btn");
+        Assert.True(model == null);
+    }
+
+    void AssertStaysOutOfTheCamp(Node model)
+    {
+        game.Run(.5f);
+        Assert.Equal("card_3d_trans", model.Parent!.Name);
+        Assert.All(model.GetAllBelow<SolidModel>(), part => Assert.NotEqual(Camera.Main!.Node.Layer, part.Node.Layer));
+        Assert.False(model.Need<PathAgent>().Enabled || model.Need<CharacterCapsule>().Enabled);
     }
 
     [Fact]
