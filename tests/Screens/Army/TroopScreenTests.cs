@@ -111,8 +111,8 @@ public sealed class TroopScreenTests : ArmyTest
         Dictionary<string, string[]> pages = [];
         for (int i = 0; i < troops.Length; i++)
         {
-            for (int pos = 1; pos <= 4; pos++)                      // each troop wears another whole set
-                Wear(troops[i], Give($"e{pos}{i + 1}", lv: 3 + pos)).deputy_attrs[$"{pos}"] = 1;
+            for (int pos = 1; pos <= 4; pos++)                      // one piece of each set: a page does not count set bonuses
+                Wear(troops[i], Give($"e{pos}{(i + pos) % 4 + 1}", lv: 3 + pos)).deputy_attrs[$"{pos}"] = 1;
             OpenTroop(troops[i]);
             pages[troops[i]] = [.. Page.attr_trans.GetAllBelow<ItemAttrUi>().Take(10).Select(row => row.num_text.Content)];
         }

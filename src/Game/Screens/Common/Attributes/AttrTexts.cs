@@ -14,8 +14,8 @@ public static class AttrTexts
     {
         if (Tables.GetSbingzhongTable(id) is not { } troop || Tables.GetSattributeTabl(id) is not { } unit) return [];
         return Lines(XStaticTypeS.k_yangcheng_bing_attr_type,
-            Amount(stats.Life), $"{stats.Energy}", $"{troop.num}", Amount(stats.Damage), FireRate(stats.ShotSeconds), $"{stats.Clip}",
-            Plain(stats.ReloadSeconds), Rounded(stats.DeploySeconds), Percent(stats.Accuracy), Plain(unit.attack_distance));
+            Amount(stats.Life), $"{troop.tili}", $"{troop.num}", Amount(stats.Damage), FireRate(unit.attack_cd), $"{stats.Clip}",
+            Plain(stats.ReloadSeconds), Plain(troop.car_cd), Percent(unit.accuracy), Plain(unit.attack_distance));
     }
 
     public static List<AttrLine> Vehicle(string id, int lv)
