@@ -48,6 +48,7 @@ public static partial class XGameTexts
     public const string k_bing_lv_unlock = "兵种&级解锁";
     public const string k_qiyou_desc = "每天&将载具消耗的汽油,自动补满";
     public const string k_equip_reset_tip = "装备1级不可重置";
+    public const string k_zhenrong_no_vehicle = "还没有载具，通关&后获得第一辆。";
     public const string k_melt_none = "完成";
     public const string k_melt_count = "拆解&件";
     public const string k_melt_best_by_hand = "传说装备只能逐件选择";

@@ -5,7 +5,7 @@ public sealed class CommonCultivateUi : Component
 {
     // What is selected.
     public Text card_title_text, card_lv_text, card_desc_text;
-    public Image card_icom, bingzhong_quality;
+    public Image card_icom, light, bingzhong_quality;
     public Node card_3d_trans, bingzhong_quality_go;
 
     /// <summary>One of them shows: raising it, recruiting it, or its lock.</summary>
@@ -16,6 +16,9 @@ public sealed class CommonCultivateUi : Component
     public Text card_lvup_need_money, card_lvup_need_card;
     public Image bing_suipian;
     public Button card_lvup_btn;
+
+    /// <summary>Takes the place of the costs at the top level.</summary>
+    public Node max_lv_go;
 
     // Recruiting, with the fragments collected so far.
     public Button card_hecheng_btn;

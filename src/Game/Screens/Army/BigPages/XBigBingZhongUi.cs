@@ -46,7 +46,7 @@ public sealed class XBigBingZhongUi : XBigCom<XBigBingZhongUi>
     protected override void InitUi()
     {
         Bind(Panel.card_hecheng_btn, Recruit);
-        Bind(Panel.card_lvup_btn, () => ArmyActions.AskLvUp(XComLvUpUi.k_bing, Selected, Panel.lvup_light, () => needsCentring = true));
+        Bind(Panel.card_lvup_btn, () => ArmyActions.AskLvUp(XComLvUpUi.k_bing, Selected, OnLvUp));
         Bind(Panel.bingzhong_info, ShowTraits, XGameConsts.k_small_clcik);
         Bind(Panel.texing_btn, CloseTraits);
         XGuide.instance.regClickKey("【兵种】升级按钮", Panel.card_lvup_btn);
@@ -144,6 +144,7 @@ public sealed class XBigBingZhongUi : XBigCom<XBigBingZhongUi>
 
         ShowDetails(row.name, troop.lv, row.desc, row.bigger_icon);
         XLanguage.ChangeImage(Panel.bingzhong_quality, XGameTexts.k_quality_bing + row.quality);
+        XUIManager.ShowIcon(Panel.light, XGameConsts.k_quality_bing_light + row.quality);
         if (XGameConsts.BingZhongPosAndScaleForUI.TryGetValue(id, out var pose))
             (Panel.card_icom.Node.LocalPosition, Panel.card_icom.Node.LocalScale) = pose;
         attrs.Show(id, AttrTexts.Troop(id, troop.lv));
@@ -164,6 +165,8 @@ public sealed class XBigBingZhongUi : XBigCom<XBigBingZhongUi>
         UIGray.Set(Panel.card_hecheng_btn.Node, isShort);
         Panel.card_hecheng_text.Colour = isShort ? new Colour(1, 0, 0) : Colour.Black;
     }
+
+    void OnLvUp() => needsCentring = ArmyActions.LvUp(XComLvUpUi.k_bing, Selected, Panel.lvup_light);
 
     void Recruit() => Node.Active = !ArmyActions.Recruit(Selected, () => Node.Active = needsCentring = true);
 

@@ -62,6 +62,7 @@ public abstract class XBigCom<TSelf> : GameScreen<TSelf, BigBingZhongUi> where T
     protected void ShowCosts(LevelCost? next, string? pieces)
     {
         Panel.lvup_go.Active = next is not null;
+        Panel.max_lv_go.Active = next is null;
         Panel.card_lvup_need_card.Content = pieces ?? "";
         Panel.card_lvup_need_money.Content = next?.ColouredMoney ?? "";
     }

@@ -20,7 +20,7 @@ public sealed class XBigPropUi : XBigCom<XBigPropUi>
     protected override void InitUi()
     {
         Panel.bingzhong_quality_go.Active = Panel.bingzhong_info.Node.Active = Panel.kangxing_go.Active = false;
-        Bind(Panel.card_lvup_btn, () => ArmyActions.AskLvUp(XComLvUpUi.k_item, Selected, Panel.lvup_light));
+        Bind(Panel.card_lvup_btn, () => ArmyActions.AskLvUp(XComLvUpUi.k_item, Selected, OnLvUp));
         XGuide.instance.regClickKey("【道具】升级按钮", Panel.card_lvup_btn);
     }
 
@@ -65,4 +65,6 @@ public sealed class XBigPropUi : XBigCom<XBigPropUi>
         ShowBlock(item.isUnlocked == 1, isOwned: true, row.chapter, row.stage);
         ShowCosts(next, next?.ColouredNeed);
     }
+
+    void OnLvUp() => ArmyActions.LvUp(XComLvUpUi.k_item, Selected, Panel.lvup_light);
 }

@@ -37,7 +37,7 @@ public sealed class XArmyItemUi : ArmyTab
         propAttrS = new(ui.attrItem, ui.attrItemTrans, k_attr_rows);
         openPage = OpenItem;
         XTouch.OnClick(ui.backBtn, OnClickBack);
-        XTouch.OnClick(ui.lvupBtn, () => ArmyActions.AskLvUp(XComLvUpUi.k_item, id, ui.lv_up_ani));
+        XTouch.OnClick(ui.lvupBtn, () => ArmyActions.AskLvUp(XComLvUpUi.k_item, id, OnLvUp));
         XTouch.OnClick(ui.item_desc_btn, OnClickDesc);
         UpdateList();
     }
@@ -67,4 +67,6 @@ public sealed class XArmyItemUi : ArmyTab
         ui.max_lv_go.Active = next is null;
         if (next is { } cost) (ui.lvbmp.Content, ui.suipianbmp.Content, ui.suipianSlider.Fill) = (cost.ColouredMoney, cost.Progress, cost.Share);
     }
+
+    void OnLvUp() => ArmyActions.LvUp(XComLvUpUi.k_item, id, ui.lv_up_ani);
 }

@@ -76,6 +76,7 @@ public sealed partial class XZhenRongUi : GameScreen<XZhenRongUi, ZhenRongUi>
         all_zaijuitemS.Clear();
         if (kind == PICK_STATE.BINGZHONG) ItemBingZhongSort().ForEach(CreateBingCard);
         else ItemZaiJuSort().ForEach(CreateZaiJuCard);
+        ui.no_vehicle_text.Node.Active = kind == PICK_STATE.ZAIJU && all_zaijuitemS.Count == 0;
     }
 
     /// <summary>Lights the card of that id alone; an empty id turns all lights off.</summary>

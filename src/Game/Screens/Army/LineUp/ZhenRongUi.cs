@@ -18,6 +18,9 @@ public sealed class ZhenRongUi : Component
     /// <summary>The drawer, and the parent of its cards.</summary>
     public Node all_item_go, all_item_trans;
 
+    /// <summary>Says in the empty drawer when the first vehicle comes.</summary>
+    public Text no_vehicle_text;
+
     /// <summary>The pop-up of a long press, and its arrows.</summary>
     public Node attr_info_go, attr_left_jiantou_trans, attr_right_jiantou_trans;
 }

@@ -121,6 +121,7 @@ public sealed partial class XArmyBingUi
     }
 
     public void OnClickCloseTeXing() => ui.bingzhong_jiacheng_go.Active = false;
-    public void OnClickBingLvUp() => ArmyActions.AskLvUp(XComLvUpUi.k_bing, cur_bing_id, ui.lvupGo_ani);
+    public void OnClickBingLvUp() => ArmyActions.AskLvUp(XComLvUpUi.k_bing, cur_bing_id, OnLvUp);
+    public void OnLvUp() => ArmyActions.LvUp(XComLvUpUi.k_bing, cur_bing_id, ui.lvupGo_ani);
     public void OnClickBingZhongHeCheng() => ArmyActions.Recruit(cur_bing_id, null);
 }

@@ -33,7 +33,7 @@ public sealed class XArmyZaiJuUi : ArmyTab
         openPage = ClickItem;
         XTouch.OnClick(ui.item_desc_btn, OnClickDesc);
         XTouch.OnClick(ui.backBtn, OnClickBack);
-        XTouch.OnClick(ui.lvupBtn, () => ArmyActions.AskLvUp(XComLvUpUi.k_zaiju, id, ui.lvupAniGo));
+        XTouch.OnClick(ui.lvupBtn, () => ArmyActions.AskLvUp(XComLvUpUi.k_zaiju, id, OnLvUp));
         UpdateList();
     }
 
@@ -70,4 +70,6 @@ public sealed class XArmyZaiJuUi : ArmyTab
         ui.lvText.Content = ArmyTexts.Level(lv);
         attrs.Show(id, AttrTexts.Vehicle(id, lv));
     }
+
+    void OnLvUp() => ArmyActions.LvUp(XComLvUpUi.k_zaiju, id, ui.lvupAniGo);
 }
