@@ -65,6 +65,14 @@ public static class ZombiePreviews
         for (int kind = 1; kind <= 9; kind++) run.AddZombieObject(XZombieObject.Create($"zz{kind}", 10, 2.5f + 2 * kind, 20, facingBase));
     }
 
+    /// <summary>One of the last stages, just before the horde reaches the posts.</summary>
+    [Preview]
+    public static void ZombieHorde()
+    {
+        SampleZombieRun.Start(bestStage: 46);
+        new AutoPlayer().Play(20);
+    }
+
     [Preview]
     public static void ZombieResult() => XZombieJieSuanUi.Open(12, XZombieController.actionStageReward(isWin: false, 12), null);
 

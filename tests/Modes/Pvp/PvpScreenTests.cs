@@ -110,6 +110,18 @@ public sealed class PvpScreenTests : PvpTest
     }
 
     [Fact]
+    public void A_tap_on_a_reward_of_a_rank_explains_it_until_the_next_press()
+    {
+        OpenPvpLobby();
+        TapAndWait("awardBtn");
+        TapAndWait("rank_2/rewards/reward/btn");
+        var cell = Assert.Single(XPvpAwardUi.self!.ui.itemTrans.GetAllBelow<PvpAwardChildItemUi>(), cell => cell.descGo.Active);
+        Assert.Equal(("钻石", "x20"), (cell.nametext.Content, cell.numText.Content));
+        TapAndWait("rank_4/pickGo/pickBtn");
+        Assert.False(cell.descGo.Active);
+    }
+
+    [Fact]
     public void An_award_is_granted_once_although_a_part_of_it_is_refused()
     {
         XStaticMgr.instance.GetSPvpLvTable(2)!.otherreward = "钻石,0,0,20|兵种,21,1,1";

@@ -31,6 +31,9 @@ public sealed class XPickZhenRongUi : GameScreen<XPickZhenRongUi, PickZhenRongUi
         CloseAfter(null);
     }
 
+    /// <summary>Does nothing: a tap takes effect at once, so there is no confirm button to update.</summary>
+    public void UpdateOkState() { }
+
     /// <summary>Scrolls the highlighted troop into view.</summary>
     public void ItemPositioning()
     {

@@ -51,7 +51,19 @@ public sealed class XPvpAwardUi : GameScreen<XPvpAwardUi, PvpAwardUi>
         XUIManager.ShowIcon(card.iconbg, XGameConsts.k_pvp_award_bg + background);
         XUIManager.ShowIcon(card.titleImage, rank.small_icon);
         card.titleText.Content = XLanguage.GetText(rank.name);
-        SmallItemUi.ShowAll(new(card.item, card.itemTrans), rank.otherreward);
+        foreach (var award in XUIManager.ShowAwards(rank.otherreward)) AddReward(card, award);
+    }
+
+    static void AddReward(PvpAwardItemUi card, AwardData award)
+    {
+        var cell = Cells.Add<PvpAwardChildItemUi>(card.item, card.itemTrans);
+        XUIManager.ShowIcon(cell.icon, award.reward_sp);
+        cell.btn.Panel = RewardLook.Frame(award);
+        cell.numText.Content = RewardLook.CountText(award);
+        (cell.nametext.Content, cell.desctext.Content) = (RewardLook.Name(award), award.reward_desc);
+        cell.desctext.Node.Active = award.reward_desc != "";
+        DescBubble.HideOnPress(cell.btn.Node, cell.descGo);
+        cell.Node.Add<XZhenRongBingZhongUi>().Begin(() => cell.descGo.Active = true, null);
     }
 
     /// <summary>To the first award that waits, or else to the last one that was taken.</summary>

@@ -17,6 +17,10 @@ public sealed class XZombieFightUi : XFightBaseUi
 
     public static void Open() => XTools.Clone(XGameConsts.k_zombie_fight_ui)!.Add<XZombieFightUi>();
 
+    /// <summary>The slot of a troop in a line-up; -1 when it is not in it.</summary>
+    public static int FindBingIndex(string id, OrderedMap<int, string> lineUp) =>
+        lineUp.Where(slot => slot.Value == id).Select(slot => slot.Key).FirstOrDefault(-1);
+
     public override void Back()
     {
         XUIManager.PlaySound(XGameConsts.k_small_clcik);

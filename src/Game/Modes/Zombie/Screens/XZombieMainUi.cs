@@ -14,6 +14,9 @@ public sealed class XZombieMainUi : GameScreen<XZombieMainUi, ZombieMainUi>
 
     public static Node Open(Action? backcb) => Create(XGameConsts.k_zombie_main_ui, backcb).Node;
 
+    /// <summary>Does nothing: a run starts with <see cref="OcClickPlay"/>.</summary>
+    public void OnClickStart() { }
+
     protected override void Awake()
     {
         base.Awake();

@@ -3,6 +3,9 @@ namespace Convoy.Game;
 /// <summary>A row of the zombie mode's ranking: a rival, or the player.</summary>
 public sealed class XZombieRankItemUi : Component
 {
+    /// <summary>Shows that row of the ranking, counted from 0.</summary>
+    public void ScrollCellIndex(int idx) => Show(idx + 1, XZombieController.actionGetRanks()![idx]);
+
     /// <param name="rank">The place, counted from 1; 0 for a player who is not on the list.</param>
     public void Show(int rank, XZombieRank zombierank)
     {

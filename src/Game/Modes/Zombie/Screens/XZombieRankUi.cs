@@ -21,7 +21,7 @@ public sealed class XZombieRankUi : GameScreen<XZombieRankUi, ZombieRankUi>
     void ShowRanks(XZombie record)
     {
         var ranks = XZombieController.actionGetRanks()!;
-        ui.ShowRows<XZombieRankItemUi>(XGameConsts.k_zombie_rank_item_ui, ranks.Count, (row, index) => row.Show(index + 1, ranks[index]));
+        ui.ShowRows<XZombieRankItemUi>(XGameConsts.k_zombie_rank_item_ui, ranks.Count, (row, index) => row.ScrollCellIndex(index));
         var player = new XZombieRank { id = XStaticIdS.k_player_rank_id, stage = record.best_stage, best_time = record.best_time };
         ui.player_item.GetOrAdd<XZombieRankItemUi>().Show(ranks.FindIndex(rank => rank.id == player.id) + 1, player);
     }
