@@ -112,6 +112,7 @@ public sealed class PvpScreenTests : PvpTest
     [Fact]
     public void A_tap_on_a_reward_of_a_rank_explains_it_until_the_next_press()
     {
+        XStaticMgr.instance.GetSPvpLvTable(2)!.otherreward = "钻石,0,0,20";
         OpenPvpLobby();
         TapAndWait("awardBtn");
         TapAndWait("rank_2/rewards/reward/btn");
