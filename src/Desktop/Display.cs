@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Convoy.Desktop;
 
-/// <summary>Checks whether a window can open: without a display the graphics library takes the process down.</summary>
+/// <summary>Checks whether a window can open: without a display the graphics library crashes the process.</summary>
 static partial class Display
 {
     /// <summary>What is missing, in one sentence; null when a window can open.</summary>

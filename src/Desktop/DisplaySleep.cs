@@ -3,7 +3,9 @@ using System.Runtime.InteropServices;
 
 namespace Convoy.Desktop;
 
-/// <summary>Keeps the display on while the game wishes it. Each system has its own way; where one fails, the display sleeps as usual.</summary>
+/// <summary>
+/// Keeps the display on while the game asks for it. Each system has its own API; where one fails, the display sleeps as usual.
+/// </summary>
 sealed partial class DisplaySleep : IDisposable
 {
     const uint lasting = 0x80000000, displayNeeded = 0x2;

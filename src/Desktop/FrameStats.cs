@@ -3,7 +3,9 @@ using Convoy.Game;
 
 namespace Convoy.Desktop;
 
-/// <summary>Measures the game as a player meets it: how long until he can act, and how evenly the frames follow then.</summary>
+/// <summary>
+/// Measures the game as a player experiences it: the time until it is playable, and how even the frame times are after that.
+/// </summary>
 sealed class FrameStats(float? seconds)
 {
     /// <summary>The lobby is still sliding in.</summary>
@@ -15,7 +17,7 @@ sealed class FrameStats(float? seconds)
     float measured;
     TimeSpan work;
 
-    /// <summary>Takes a frame in. False when all is measured.</summary>
+    /// <summary>Records a frame. False when the measurement is complete.</summary>
     public bool GoesOn(float frameSeconds)
     {
         if (seconds is null || !XMainGame.instance.isEnter) return true;

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Convoy.Desktop;
 
-/// <summary>Draws one frame: the scene, the interface over it, and bars where the window's shape differs from the screen's.</summary>
+/// <summary>
+/// Draws one frame: the scene, the UI over it, and letterbox bars where the window's aspect ratio differs from the screen's.
+/// </summary>
 sealed class FrameView : IDisposable
 {
     static readonly Color bars = new(16, 20, 32, 255);
@@ -17,7 +19,7 @@ sealed class FrameView : IDisposable
         Raylib.EndDrawing();
     }
 
-    /// <summary>Draws the frame at its best and writes it to a PNG file. False, after logging an error, when that fails.</summary>
+    /// <summary>Draws the frame at full quality and writes it to a PNG file. False, after logging an error, when that fails.</summary>
     public bool Save(Viewport view, string file)
     {
         scene.Finish();

@@ -6,7 +6,7 @@ namespace Convoy.Desktop;
 /// <summary>The native window: it paces the frames, and reports pointer, keys, focus and minimising to the engine.</summary>
 sealed class GameWindow : IDisposable
 {
-    // Longer frames, as after a load, count as this much: fades and long presses must not jump.
+    // Longer frames, as after a load, are clamped to this: fades and long presses must not jump.
     const float longestFrame = .1f;
 
     // The game's waits count whole milliseconds.
@@ -17,7 +17,7 @@ sealed class GameWindow : IDisposable
     // Without X11 the button is polled, and a tap on a touchpad can be shorter than a frame.
     const float pollSeconds = .003f;
 
-    // Without the focus the game runs on at its full rate, but only every so many frames are drawn.
+    // Without the focus the game runs on at its full rate, but only one frame in this many is drawn.
     const int framesPerUnfocusedDraw = 10;
 
     const float shareOfDisplay = .88f;
@@ -49,22 +49,21 @@ sealed class GameWindow : IDisposable
 
     public Viewport Viewport => Viewport.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
-    /// <summary>Length of the last frame, cut to what the game may count.</summary>
+    /// <summary>Length of the last frame, clamped.</summary>
     public float FrameSeconds { get; private set; } = shortestFrame;
 
-    /// <summary>Its true length.</summary>
+    /// <summary>The same, unclamped.</summary>
     public float ClockSeconds { get; private set; } = shortestFrame;
 
     /// <summary>This frame is worth drawing.</summary>
     public bool WantsDrawing => Device.HasFocus || frameNumber % framesPerUnfocusedDraw == 0;
 
     /// <summary>
-    /// Takes in what happens until the next frame is due. While the window is minimised, this waits. False when the game is
-    /// to end.
+    /// Processes window events until the next frame is due. While the window is minimised, this waits. False when the game is to end.
     /// </summary>
     public bool Listen()
     {
-        if (!WantsDrawing) Raylib.PollInputEvents();                // drawing a frame polls too
+        if (!WantsDrawing) Raylib.PollInputEvents();                // drawing a frame also polls
         frameNumber++;
         if (Raylib.IsWindowMinimized()) SleepMinimised();
         WindowInput.Feed(Viewport);

@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Convoy.Desktop;
 
-/// <summary>Passes the graphics library's warnings on to the game's log, and picks the graphics card's name out of its chatter.</summary>
+/// <summary>Passes the graphics library's warnings on to the game's log, and picks the graphics card's name out of its output.</summary>
 static unsafe class GraphicsLog
 {
     const string renderer = "Renderer:";
@@ -18,7 +18,7 @@ static unsafe class GraphicsLog
         if (level >= (int)TraceLogLevel.Error) Log.Error(line);
         else if (level == (int)TraceLogLevel.Warning)
         {
-            if (!line.StartsWith("AUDIO", StringComparison.Ordinal)) Log.Warning(line);         // the sound player says it better
+            if (!line.StartsWith("AUDIO", StringComparison.Ordinal)) Log.Warning(line);         // the sound player logs a clearer message
         }
         else if (line.Contains(renderer)) Device.GraphicsName = line[(line.IndexOf(renderer, StringComparison.Ordinal) + renderer.Length)..].Trim();
     }

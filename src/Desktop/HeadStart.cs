@@ -4,14 +4,14 @@ using SkiaSharp;
 namespace Convoy.Desktop;
 
 /// <summary>
-/// The system takes its time to open a window. Meanwhile other threads read and paint what the first screens need, and the
-/// run-time compiles that code: the lobby comes a third of a second earlier.
+/// Opening a window is slow. Meanwhile other threads read and paint what the first screens need, and the JIT compiles that code: the
+/// lobby comes a third of a second earlier.
 /// </summary>
 static class HeadStart
 {
     static readonly string[] firstScreens = [XGameConsts.k_loading_ui, XGameConsts.k_main_ui];
 
-    /// <summary>Until it has ended, nobody else may use the engine.</summary>
+    /// <summary>Until it has finished, no other thread may use the engine.</summary>
     public static Task Begin()
     {
         _ = Resources.Source;

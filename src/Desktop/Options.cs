@@ -46,7 +46,7 @@ sealed class Options
     /// <summary>Save the window to this file once the game can be played, and end.</summary>
     public string? Screenshot { get; private set; }
 
-    /// <summary>Seconds in which the lobby is measured, instead of a player playing on.</summary>
+    /// <summary>Seconds for which to measure frame times, instead of letting the user play.</summary>
     public float? Measure { get; private set; }
 
     /// <summary>The battle that is measured in place of the lobby.</summary>
@@ -56,10 +56,10 @@ sealed class Options
     public bool Tutorial =>
         tutorial ?? (Measure is null && !Steps.Exists(step => step.Kind is StepKind.Player or StepKind.Open or StepKind.Command));
 
-    /// <summary>A player plays, and his progress counts.</summary>
+    /// <summary>A normal run: a person plays, and progress is saved.</summary>
     public bool IsPlayed => Picture is null && Measure is null;
 
-    /// <summary>Null, and a sentence that says why, when the line can't be understood.</summary>
+    /// <summary>Returns null and an error message when the command line is invalid.</summary>
     public static Options? Read(string[] words, out string fault)
     {
         var options = new Options();

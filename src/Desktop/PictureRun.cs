@@ -2,7 +2,9 @@ using Convoy.Game;
 
 namespace Convoy.Desktop;
 
-/// <summary>Shows one scene or screen, presses what it is told to, and saves pictures. Frames follow one another without waiting.</summary>
+/// <summary>
+/// Shows one scene or screen, presses what it is told to, and saves screenshots. Frames follow one another without waiting.
+/// </summary>
 sealed class PictureRun(GameWindow window, FrameView view, bool tutorial)
 {
     const float frame = 1f / Time.TargetFrameRate;
@@ -14,7 +16,7 @@ sealed class PictureRun(GameWindow window, FrameView view, bool tutorial)
         XMain.InitLanguage();
         if (!Show(subject)) return false;
         bool inSpace = Resources.Template(subject) is { } template && template.Get<UiRect>() == null;
-        Hand.Wait(inSpace ? frame : .5f);                   // a screen opens; an effect may be over by then
+        Hand.Wait(inSpace ? frame : .5f);                   // lets a screen open; an effect could be over by then
         try { steps.ForEach(Run); }
         catch (InvalidOperationException fault) { Log.Error(fault.Message); }
         return Log.Errors.Count == 0;
@@ -82,7 +84,7 @@ sealed class PictureRun(GameWindow window, FrameView view, bool tutorial)
         return true;
     }
 
-    /// <summary>A part is drawn only below a screen.</summary>
+    /// <summary>A UI part is drawn only inside a canvas.</summary>
     static void ShowOnScreen(Node part)
     {
         var screen = new Node("screen");

@@ -3,7 +3,7 @@ namespace Convoy.Desktop;
 /// <summary>Opens the player's saved game on this machine.</summary>
 static class SavedValues
 {
-    /// <summary>A sentence that says why the game can't begin, or null. A second run would write its older state over the first one's.</summary>
+    /// <summary>Returns why the game can't start, or null. A second instance is refused: it would overwrite the first one's save.</summary>
     public static string? Open()
     {
         string folder = FilePrefs.GameFolder;

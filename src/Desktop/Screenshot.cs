@@ -2,7 +2,7 @@ using Convoy.Game;
 
 namespace Convoy.Desktop;
 
-/// <summary>Takes one picture of the running game as soon as it can be played, and ends it: for a machine without a display.</summary>
+/// <summary>Takes one screenshot of the running game as soon as it can be played, then quits: for a machine without a display.</summary>
 sealed class Screenshot(string? file)
 {
     /// <summary>Seconds in which the first screen slides in.</summary>
@@ -11,7 +11,7 @@ sealed class Screenshot(string? file)
     string? file = file;
     double entered;
 
-    /// <summary>The file in the one frame that is to be saved, else null.</summary>
+    /// <summary>The file name in the frame that is to be saved, otherwise null.</summary>
     public string? DueFile()
     {
         if (file is null) return null;

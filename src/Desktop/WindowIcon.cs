@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Convoy.Desktop;
 
-/// <summary>The picture by which the system's task bar shows the game.</summary>
+/// <summary>The game's icon in the task bar.</summary>
 static unsafe class WindowIcon
 {
     const int size = 64;

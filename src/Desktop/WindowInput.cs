@@ -7,7 +7,7 @@ namespace Convoy.Desktop;
 /// <summary>Hands the mouse, the keys and the typed characters to the engine.</summary>
 static class WindowInput
 {
-    /// <summary>With any of them, V inserts what was copied elsewhere, such as a gift code.</summary>
+    /// <summary>The modifier keys with which V pastes, for example a gift code.</summary>
     static readonly List<KeyboardKey> commands = [KeyboardKey.LeftControl, KeyboardKey.RightControl, KeyboardKey.LeftSuper, KeyboardKey.RightSuper];
 
     static Vector2 lastMouse = new(-1);
@@ -33,13 +33,13 @@ static class WindowInput
         Keyboard.Feed(Key.Return, Down(KeyboardKey.Enter) || Down(KeyboardKey.KpEnter));
         Keyboard.Feed(Key.Tab, Down(KeyboardKey.Tab));
         Keyboard.Feed(Key.LeftShift, Down(KeyboardKey.LeftShift));
-        for (int key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())      // has presses shorter than a frame too
+        for (int key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())      // includes presses shorter than a frame
             if ((KeyboardKey)key is KeyboardKey.Enter or KeyboardKey.KpEnter) Keyboard.Feed(Key.Return, true);
     }
 
     static void Paste()
     {
-        string? copied = Raylib.GetClipboardText_();            // null when nothing was copied, or a picture
+        string? copied = Raylib.GetClipboardText_();            // null when the clipboard is empty or holds an image
         if (copied is not null) Pointer.FeedText(copied.ReplaceLineEndings(""));
     }
 

@@ -32,7 +32,7 @@ static class DetailTile
         }
     }
 
-    /// <summary>A line with a soft edge of a pixel; it comes in again on the other side of the tile.</summary>
+    /// <summary>A line with a one-pixel soft edge that wraps around the tile.</summary>
     static void Stroke(byte[] pixels, int channel, Vector2 from, Vector2 to, float half)
     {
         var low = Vector2.Min(from, to) - new Vector2(half + 2);

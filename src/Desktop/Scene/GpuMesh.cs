@@ -4,20 +4,20 @@ using Raylib_cs;
 namespace Convoy.Desktop;
 
 /// <summary>
-/// What a pass draws of a mesh. Eyes and buckles need no outline and throw no shadow of their own: without them 60
-/// soldiers cost a third fewer triangles.
+/// What a pass draws of a mesh. Eyes and buckles need no outline and cast no shadow of their own: without them 60 soldiers cost a third
+/// fewer triangles.
 /// </summary>
 enum Detail { All, Outline, Shadow }
 
 static class Details
 {
-    /// <summary>Diagonals from which a solid counts.</summary>
+    /// <summary>The minimum diagonal for a solid to be drawn in each pass.</summary>
     public const float Outlined = .2f, Shading = .4f;
 }
 
 
 
-/// <summary>Corners and triangles in the graphics memory, and this frame's instances of them.</summary>
+/// <summary>Vertex and index buffers on the GPU, and this frame's instances of them.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
     const int signedBytes = 0x1400;
@@ -27,8 +27,8 @@ sealed unsafe class GpuMesh : IDisposable
 
     PartInstance[] parts = new PartInstance[4];
 
-    /// <param name="outlined">How many of the triangles' corners, from the first one on, get an outline.</param>
-    /// <param name="shading">The same for the shadow.</param>
+    /// <param name="outlined">How many indices, from the first one on, get an outline.</param> <param name="shading">The same for the
+    /// shadow.</param>
     public GpuMesh(ReadOnlySpan<SolidVertex> vertices, ReadOnlySpan<ushort> triangles, float radius, int outlined, int shading)
     {
         Radius = radius;
@@ -44,13 +44,13 @@ sealed unsafe class GpuMesh : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    /// <summary>From the part's own point to its farthest corner.</summary>
+    /// <summary>Distance from the part's origin to its farthest vertex.</summary>
     public float Radius { get; }
 
     public int PartCount { get; private set; }
     public ReadOnlySpan<PartInstance> Parts => parts.AsSpan(0, PartCount);
 
-    /// <summary>Frames since something of it was drawn.</summary>
+    /// <summary>Frames since it was last drawn.</summary>
     public int Idle { get; set; }
 
     public ref PartInstance Add()
@@ -85,7 +85,7 @@ sealed unsafe class GpuMesh : IDisposable
         Rlgl.DrawVertexArrayElements(0, counts[(int)detail], null);
     }
 
-    /// <summary>Pose and colours of meshes without instances, whose corners are in the world already.</summary>
+    /// <summary>Sets the constant transform and colours for non-instanced meshes, whose vertices are already in world space.</summary>
     public static void StandStill()
     {
         for (int row = 0; row < 3; row++)

@@ -9,13 +9,13 @@ namespace Convoy.Desktop;
 /// </summary>
 sealed class GroundPainter
 {
-    /// <summary>Pixels a unit. The shader draws the lines, so this only has to hold their bends.</summary>
+    /// <summary>Pixels per unit. The shader draws the edges from a distance field, so a low resolution is enough.</summary>
     const float fineness = 6;
 
-    /// <summary>Distances in the map reach this far to both sides.</summary>
+    /// <summary>The distance field is clamped to plus or minus this.</summary>
     const float reach = 1.2f;
 
-    /// <summary>Otherwise the painting is over before the run-time makes these methods fast: that took four times as long.</summary>
+    /// <summary>Skips tiered compilation: painting would end before the JIT optimised these methods, and took four times as long.</summary>
     const MethodImplOptions fast = MethodImplOptions.AggressiveOptimization;
 
     readonly record struct Mark(GroundKind Kind, Vector2 Place, Vector2 Ahead, Vector2 Half, float Round, float Strength);
@@ -24,7 +24,7 @@ sealed class GroundPainter
     readonly Vector2 least, size;
     readonly int seed;
 
-    /// <summary>Takes all it needs from the scene, on the game's own thread.</summary>
+    /// <summary>Takes all it needs from the scene, on the main thread.</summary>
     public GroundPainter(Ground ground)
     {
         size = ground.Size;
@@ -44,10 +44,10 @@ sealed class GroundPainter
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>Least x and z, and 1 / size.</summary>
+    /// <summary>Minimum x and z, and 1 / size.</summary>
     public Vector4 Area => new(least, 1 / size.X, 1 / size.Y);
 
-    /// <summary>The same picture would come out: a scene that is loaded again needs no new one.</summary>
+    /// <summary>True when both would paint the same map, so a reloaded scene can reuse it.</summary>
     public bool PaintsLike(GroundPainter other) =>
         (size, least, seed) == (other.size, other.least, other.seed) && marks.SequenceEqual(other.marks);
 
@@ -61,7 +61,7 @@ sealed class GroundPainter
             for (int column = 0; column < Width; column++)
             {
                 var pixel = Look(new Vector2(least.X + (column + .5f) / fineness, z));
-                // At its sides the map runs out into plain grass, which then goes on without it.
+                // At its sides the map fades to plain grass, which continues beyond it.
                 float rim = Math.Clamp(Math.Min(column, Width - 1 - column) / (fineness * 4), 0, 1);
                 pixel = Vector4.Lerp(new Vector4(0, .5f, 0, .5f), pixel, rim);
                 int at = (row * Width + column) * 4;
@@ -105,11 +105,11 @@ sealed class GroundPainter
         return corner - Vector2.Max(past, Vector2.Zero).Length() - Math.Min(Math.Max(past.X, past.Y), 0);
     }
 
-    /// <summary>The tread of two wheels, bar by bar, gone where the ground is hard.</summary>
+    /// <summary>Two tyre tracks with tread marks, fading where the ground is hard.</summary>
     [MethodImpl(fast)]
     float Prints(Vector2 place, Vector2 local, Vector2 half)
     {
-        const float bars = .667f;                               // units from one to the next
+        const float bars = .667f;                               // spacing of the tread marks
         float tread = Math.Clamp(.8f + .9f * MathF.Cos(local.Y * MathF.Tau / bars), 0, 1);
         float fromLine = Math.Abs(Math.Abs(local.X) - half.X + .3f + (Noise(place, .7f, 7) - .5f) * .2f);
         return tread * Math.Clamp((.3f - fromLine) * 6, 0, 1) * Math.Clamp(Noise(place, .35f, 6) * 3.2f - .7f, 0, 1)
@@ -128,7 +128,7 @@ sealed class GroundPainter
         return part < .12f ? .13f * Math.Clamp(1 - Math.Abs(part + .05f) / .2f, 0, 1) : -.22f * Math.Clamp((part - .12f) * 4, 0, 1);
     }
 
-    /// <summary>Smooth, from 0 to 1, with about so many waves a unit. It repeats itself with the ground.</summary>
+    /// <summary>Smooth noise from 0 to 1, with roughly the given frequency per unit. It tiles with the ground.</summary>
     [MethodImpl(fast)]
     float Noise(Vector2 place, float waves, int layer)
     {

@@ -24,7 +24,7 @@ sealed unsafe class GroundView : IDisposable
         Rlgl.TextureParameters(detail, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_REPEAT);
     }
 
-    /// <summary>Starts to paint when another ground is shown, and takes over what is finished.</summary>
+    /// <summary>Starts to paint when another ground is shown, and uploads the map once it is ready.</summary>
     public void Follow(Ground ground)
     {
         if (!ReferenceEquals(ground, followed))

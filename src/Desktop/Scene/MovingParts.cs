@@ -3,13 +3,13 @@ using Raylib_cs;
 
 namespace Convoy.Desktop;
 
-/// <summary>Parts that move: all with the same mesh are drawn in one go, posed by their objects.</summary>
+/// <summary>Instanced drawing of moving parts: one draw call for each mesh.</summary>
 sealed unsafe class MovingParts : IDisposable
 {
-    /// <summary>A buffer that is still being drawn from must not be written: three take turns.</summary>
+    /// <summary>A buffer that is still being drawn from must not be written: three are used in rotation.</summary>
     const int turns = 3;
 
-    /// <summary>Frames after which the memory of an unused mesh is given back.</summary>
+    /// <summary>Frames after which the memory of an unused mesh is freed.</summary>
     const int patience = 1200;
 
     const float flashSeconds = .1f;
@@ -22,7 +22,7 @@ sealed unsafe class MovingParts : IDisposable
     PartInstance[] upload = new PartInstance[256];
     int turn;
 
-    /// <summary>See-through parts are gathered apart, because they are drawn after everything solid.</summary>
+    /// <summary>Transparent parts are gathered separately, because they are drawn after everything opaque.</summary>
     public void Gather(ViewProjection eye, bool seeThrough)
     {
         Clear();
@@ -37,7 +37,7 @@ sealed unsafe class MovingParts : IDisposable
             var pose = part.Node.ToWorld;
             float scale = MathF.Sqrt(MathF.Max(pose.M11 * pose.M11 + pose.M12 * pose.M12 + pose.M13 * pose.M13,
                 pose.M21 * pose.M21 + pose.M22 * pose.M22 + pose.M23 * pose.M23));
-            // Twice the size: what stands just outside may still throw its shadow into the picture.
+            // Twice the radius: an object just outside the view may still cast its shadow into it.
             if (!eye.Sees(pose.Translation, mesh.Radius * scale * 2)) continue;
 
             ref var instance = ref Add(mesh, pose);
@@ -55,10 +55,10 @@ sealed unsafe class MovingParts : IDisposable
         }
     }
 
-    /// <summary>Adds one that belongs to no object, such as a puff of smoke.</summary>
+    /// <summary>Adds an instance that belongs to no object, such as a puff of smoke.</summary>
     public ref PartInstance Add(SolidMesh mesh, in Matrix4x4 pose) => ref Add(Mesh(mesh, castsShadow: true), pose);
 
-    /// <summary>Hands this frame's instances to the graphics in one piece.</summary>
+    /// <summary>Uploads this frame's instances in one call.</summary>
     public void Upload()
     {
         int total = 0;
@@ -111,7 +111,9 @@ sealed unsafe class MovingParts : IDisposable
 
     ref PartInstance Add(GpuMesh mesh, in Matrix4x4 pose) => ref Add(mesh, drawn, pose);
 
-    /// <summary>The usual highlight is 200 of 255 in each part: only what differs from it tints, and the side stays known.</summary>
+    /// <summary>
+    /// The default highlight is 200 of 255 per channel. Only the difference from it tints, so team colours stay recognisable.
+    /// </summary>
     static Colour Highlight(Colour tint, Colour light)
     {
         return new(tint.R * Part(light.R), tint.G * Part(light.G), tint.B * Part(light.B));

@@ -1,11 +1,11 @@
 namespace Convoy.Desktop;
 
-/// <summary>Colours as the four bytes that the graphics take, red first.</summary>
+/// <summary>Packs colours into four bytes for the GPU, red first.</summary>
 static class Pack
 {
     public const uint White = 0xffffffff;
 
-    /// <summary>The outline that belongs to the look: #1a1a29, without a flash.</summary>
+    /// <summary>The outline colour by default: #1a1a29, without a flash.</summary>
     public const uint Outline = 0x00291a1a;
 
     public static uint Bytes(Colour colour) => Bytes(colour, colour.A);

@@ -3,7 +3,7 @@ using Corner = Convoy.Desktop.StreamedTriangles.Corner;
 
 namespace Convoy.Desktop;
 
-/// <summary>Draws what effects emit: balls and chunks as small solids, the rest as pictures, the farthest first.</summary>
+/// <summary>Draws particles: balls and chunks as small solids, the rest as billboards sorted back to front.</summary>
 sealed class ParticleView : IDisposable
 {
     const int corners = 6;
@@ -29,7 +29,7 @@ sealed class ParticleView : IDisposable
     Corner[] upload = new Corner[256 * corners];
     int count;
 
-    /// <summary>Solid pieces go among the moving parts, the others wait for <see cref="Draw"/>.</summary>
+    /// <summary>Solid particles are added to the moving parts, the others wait for <see cref="Draw"/>.</summary>
     public void Gather(ViewProjection eye, MovingParts solids)
     {
         count = 0;

@@ -58,12 +58,12 @@ static partial class SceneShaders
         """;
 
     /// <summary>
-    /// The map holds distances and tones, not colours: lines drawn from them stay sharp however near the camera is.
-    /// r: distance into the soil, g: tone, b: prints, a: burns and craters.
+    /// The map holds distances and tones, not colours: edges drawn from them stay sharp however near the camera is. r: distance into
+    /// the soil, g: tone, b: prints, a: burns and craters.
     /// </summary>
     public const string GroundFragment = shared + """
         uniform sampler2D map, detail, mask;
-        uniform vec4 area;                              // least x and z, 1 / size
+        uniform vec4 area;                              // minimum x and z, 1 / size
         uniform vec2 pixelSize, maskPixel;
         uniform vec3 grass, grassDark, border, soil, soilDark, shadow, daylight;
         in vec2 place;
@@ -72,7 +72,7 @@ static partial class SceneShaders
 
         float over(float value, float limit, float soft) { return clamp((value - limit) / soft + .5, 0., 1.); }
 
-        /// Four looks between the pixels make the average of sixteen: this is the softness of the shadows.
+        /// Four bilinear samples average sixteen pixels, which softens the shadows.
         float shaded(vec2 at)
         {
             return (texture(mask, at - maskPixel).r + texture(mask, at + maskPixel).r

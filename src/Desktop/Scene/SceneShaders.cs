@@ -6,7 +6,7 @@ namespace Convoy.Desktop;
 /// </summary>
 static partial class SceneShaders
 {
-    /// <summary>What every shader of the scene may ask for; filled by <see cref="ViewProjection"/>.</summary>
+    /// <summary>Uniforms available to every scene shader; set by <see cref="ViewProjection"/>.</summary>
     const string shared = """
         #version 330
         uniform mat4 toClip;
@@ -33,8 +33,8 @@ static partial class SceneShaders
 
     const string part = shared + """
         layout(location = 0) in vec3 position;
-        layout(location = 1) in vec4 normal;            // w: brightness of the corner
-        layout(location = 2) in vec4 colour;            // a: whose colour it is
+        layout(location = 1) in vec4 normal;            // w: brightness of the vertex
+        layout(location = 2) in vec4 colour;            // a: colour slot
         layout(location = 3) in vec4 hull;
         layout(location = 4) in vec4 rowX;
         layout(location = 5) in vec4 rowY;
@@ -84,9 +84,9 @@ static partial class SceneShaders
         void main() { pixel = vec4(sqrt(lit.rgb) * shade, 1) * lit.a; }
         """;
 
-    /// <summary>The same body, a little larger and inside out: what shows around the edge is the outline.</summary>
+    /// <summary>Inverted-hull outline: the same mesh, slightly larger, with only its back faces drawn.</summary>
     public const string OutlineVertex = part + """
-        uniform float width;                            // of the line in the picture, as a share of its height
+        uniform float width;                            // of the outline, as a fraction of the view's height
         uniform vec2 widthLimits;                       // in the world
         flat out vec3 line;
 
@@ -110,7 +110,7 @@ static partial class SceneShaders
         void main() { pixel = vec4(line, 1); }
         """;
 
-    /// <summary>Presses every body flat onto the ground along the sun's rays, seen by the same camera.</summary>
+    /// <summary>Planar shadows: projects every mesh onto the ground along the sun's direction.</summary>
     public const string ShadowVertex = part + """
         void main()
         {
@@ -127,7 +127,7 @@ static partial class SceneShaders
         void main() { pixel = vec4(1); }
         """;
 
-    /// <summary>One triangle over the whole picture.</summary>
+    /// <summary>A full-screen triangle.</summary>
     public const string FullVertex = """
         #version 330
         out vec2 at;
@@ -138,7 +138,7 @@ static partial class SceneShaders
         }
         """;
 
-    /// <summary>Pictures that face the camera; which one, is a number in the corner.</summary>
+    /// <summary>Billboards; a vertex attribute selects the shape.</summary>
     public const string SpriteVertex = shared + """
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec4 within;            // x and y from -1 to 1, look, glow
@@ -230,7 +230,7 @@ static partial class SceneShaders
         }
         """;
 
-    /// <summary>Smooths the stairs of edges: where bright meets dark, it blends along the line between them.</summary>
+    /// <summary>Edge anti-aliasing: blends along high-contrast edges.</summary>
     public const string SmoothFragment = """
         #version 330
         uniform sampler2D scene;
@@ -255,7 +255,7 @@ static partial class SceneShaders
         }
         """;
 
-    /// <summary>Brings the finished scene to the window's size.</summary>
+    /// <summary>Scales the finished scene to the window's size.</summary>
     public const string PresentFragment = """
         #version 330
         uniform sampler2D scene;

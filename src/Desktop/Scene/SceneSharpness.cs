@@ -13,7 +13,7 @@ sealed class SceneSharpness
     /// <summary>Pixels. Below this soldiers lose their faces, and little time is won.</summary>
     const int minWidth = 400;
 
-    /// <summary>Good stretches of watched frames before a finer try. It doubles with each step down.</summary>
+    /// <summary>Good measuring periods needed before a higher quality is tried. It doubles with each step down.</summary>
     const int firstPatience = 10;
 
     /// <summary>A screenshot may take its time: it is drawn this many times as wide and scaled down.</summary>

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Convoy.Desktop;
 
-/// <summary>A picture in the graphics memory that can be drawn into.</summary>
+/// <summary>An off-screen render target.</summary>
 sealed unsafe class SceneTarget : IDisposable
 {
     readonly uint frame, depth;
@@ -37,7 +37,7 @@ sealed unsafe class SceneTarget : IDisposable
 
     public void Dispose()
     {
-        Rlgl.UnloadFramebuffer(frame);                          // takes its depth buffer along
+        Rlgl.UnloadFramebuffer(frame);                          // also frees its depth buffer
         Rlgl.UnloadTexture(Texture);
     }
 }

@@ -6,7 +6,7 @@ namespace Convoy.Desktop;
 /// <summary>Draws the loaded scene as its main camera sees it. Lives as long as the window.</summary>
 public sealed class SceneView : IDisposable
 {
-    /// <summary>Which faces are left out. Ours run clockwise, so the graphics call the outer ones back faces.</summary>
+    /// <summary>Which faces are culled. Our triangles are clockwise, so OpenGL treats the outer ones as back faces.</summary>
     const int inner = 0, outer = 1;
 
     readonly ViewProjection eye = new();
@@ -26,7 +26,7 @@ public sealed class SceneView : IDisposable
     SceneTarget? picture, smoothed, mask;
     bool keep;
 
-    /// <summary>The next picture is to be kept: it waits for what is still being made in the background, and takes its time.</summary>
+    /// <summary>The next frame is a screenshot: wait for background work and draw at full quality.</summary>
     public void Finish()
     {
         keep = true;
@@ -191,7 +191,7 @@ public sealed class SceneView : IDisposable
         Rlgl.DrawVertexArray(0, 3);
     }
 
-    /// <summary>Leaves everything as the drawing of the interface expects it.</summary>
+    /// <summary>Restores the render state that the UI drawing expects.</summary>
     static void Restore()
     {
         Rlgl.DisableVertexArray();

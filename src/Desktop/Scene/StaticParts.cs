@@ -4,15 +4,15 @@ using System.Runtime.InteropServices;
 namespace Convoy.Desktop;
 
 /// <summary>
-/// Parts that never move, merged by the square of the field on which they stand: one draw for each square in view
-/// instead of one for each tree.
+/// Static batching: parts that never move are merged per grid square, so there is one draw call for each visible square instead of one
+/// for each tree.
 /// </summary>
 sealed class StaticParts : IDisposable
 {
-    /// <summary>Units. Small enough that most of a long lane is left out of the picture.</summary>
+    /// <summary>Units. Small enough that most of a long lane is culled.</summary>
     const float square = 20;
 
-    /// <summary>Depth from which a tree is too small to miss its outline and its shadow.</summary>
+    /// <summary>Depth beyond which outlines and shadows are too small to be worth drawing.</summary>
     const float detailReach = 50;
 
     /// <summary>Parts of this radius, such as hills, still show as shapes where the fog has swallowed the rest.</summary>
@@ -34,7 +34,7 @@ sealed class StaticParts : IDisposable
     readonly Dictionary<(int, int, int), Square> squares = [];
     readonly List<Square> seen = [];
 
-    /// <summary>For each merged area, a sum over its parts and their poses. It tells which areas a change has touched.</summary>
+    /// <summary>For each merged area, a checksum of its parts and their transforms. It shows which areas a change has touched.</summary>
     Dictionary<(int, int, bool), long> merged = [];
 
     int changes = -1, mergedLayer, near;
@@ -49,7 +49,7 @@ sealed class StaticParts : IDisposable
             one.Depth = eye.Depth(one.Middle) - mesh.Radius;
             if (one.Large || one.Depth < eye.Light.FogTo) seen.Add(one);
         }
-        seen.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));     // what the nearest hide costs nothing
+        seen.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));     // front to back, to reduce overdraw
         near = seen.FindIndex(static one => one.Depth > detailReach);
         if (near < 0) near = seen.Count;
     }
@@ -128,7 +128,7 @@ sealed class StaticParts : IDisposable
         ((int)MathF.Floor(part.Node.Position.X / square), (int)MathF.Floor(part.Node.Position.Z / square),
             mesh.Bounds.Size.Length() / 2 * part.Node.WorldScale.X > large);
 
-    /// <summary>The square of an area; a further one where the first is full.</summary>
+    /// <summary>The batch of an area; another is started when the first is full.</summary>
     Square At((int, int, bool) area, int corners)
     {
         var (x, z, isLarge) = area;

@@ -7,7 +7,7 @@ namespace Convoy.Desktop;
 /// <summary>Triangles that are rebuilt in every frame, in the layout of <see cref="SceneShaders.SpriteVertex"/>.</summary>
 sealed unsafe class StreamedTriangles : IDisposable
 {
-    /// <summary>A buffer that is still being drawn from must not be written: three take turns.</summary>
+    /// <summary>A buffer that is still being drawn from must not be written: three are used in rotation.</summary>
     const int turns = 3;
 
     [StructLayout(LayoutKind.Sequential)]

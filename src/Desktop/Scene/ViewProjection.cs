@@ -22,7 +22,7 @@ sealed class ViewProjection
     public Vector2 Reach => reach;
     public int Layer { get; private set; }
 
-    /// <summary>Towards the middle of the picture, at a depth of 1.</summary>
+    /// <summary>Direction to the centre of the view, at a depth of 1.</summary>
     public Vector3 Middle => Forward + Right * shift.X + Up * shift.Y;
 
     /// <summary>False for a camera with a backdrop: it shows no ground, shadows or sky.</summary>
@@ -41,7 +41,7 @@ sealed class ViewProjection
         (near, far) = (camera.Near, camera.Far);
         Position = camera.Node.Position;
         (Forward, Right, Up) = (camera.Node.Forward, camera.Node.Right, camera.Node.Up);
-        // z into the picture becomes the divisor as it is: this is where the left-handed world meets the graphics.
+        // View-space z becomes w unchanged: this converts our left-handed world to OpenGL's clip space.
         ToClip = toView * new Matrix4x4(
             1 / reach.X, 0, 0, 0,
             0, 1 / reach.Y, 0, 0,
@@ -54,7 +54,7 @@ sealed class ViewProjection
     /// <summary>Depth in front of the camera.</summary>
     public float Depth(Vector3 point) => Vector3.Dot(point - Position, Forward);
 
-    /// <summary>Some of the ball may be in the picture.</summary>
+    /// <summary>Frustum test: the sphere may be partly visible.</summary>
     public bool Sees(Vector3 middle, float radius)
     {
         var at = Vector3.Transform(middle, toView);
@@ -63,7 +63,7 @@ sealed class ViewProjection
             && MathF.Abs(at.Y - at.Z * shift.Y) < at.Z * reach.Y + radius * widening.Y;
     }
 
-    /// <summary>Gives a program in use what all of them know.</summary>
+    /// <summary>Sets the shared uniforms on the program in use.</summary>
     public void Tell(GpuProgram program)
     {
         program.Set("toClip", ToClip);
@@ -80,7 +80,7 @@ sealed class ViewProjection
         program.Set("lampColours", lampColours);
     }
 
-    /// <summary>The lamps that matter most in this picture.</summary>
+    /// <summary>Selects the lamps that contribute most to this view.</summary>
     void TakeLamps()
     {
         Array.Clear(lampPlaces);

@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Convoy.Desktop;
 
 /// <summary>
-/// On a machine without a sound card Linux' sound library writes some thirty lines about its search to the error output.
-/// It lets a program take them instead; we have one sentence of our own for that case.
+/// On a machine without a sound card Linux' sound library writes some thirty lines about its search to the error output. This installs
+/// a handler that discards them; the game logs one line of its own instead.
 /// </summary>
 static unsafe class AlsaMessages
 {

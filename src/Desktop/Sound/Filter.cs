@@ -7,12 +7,12 @@ enum Pass { Low, High, Band }
 /// <summary>A state-variable filter whose frequency may glide.</summary>
 static class Filter
 {
-    const int block = 32;                                   // samples between two new frequencies
+    const int block = 32;                                   // samples between frequency updates
 
     /// <param name="frequency">At the start and at the end, in Hz.</param>
     public static void Run(float[] samples, Vector2 frequency, Pass pass)
     {
-        float damping = pass == Pass.Band ? .5f : 1.4f;     // a band sings a little, an edge does not
+        float damping = pass == Pass.Band ? .5f : 1.4f;     // band-pass resonates a little, the others don't
         float glide = MathF.Pow(frequency.Y / frequency.X, (float)block / samples.Length), now = frequency.X;
         float first = 0, second = 0, g = 0, a = 0;
         for (int i = 0; i < samples.Length; i++)

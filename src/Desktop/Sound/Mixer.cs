@@ -1,9 +1,9 @@
 namespace Convoy.Desktop;
 
-/// <summary>Adds up all voices. The sound device's own thread takes the samples; everyone else holds the lock.</summary>
+/// <summary>Adds up all voices. The sound device's own thread pulls the samples; everyone else holds the lock.</summary>
 sealed class Mixer
 {
-    const float recovery = 1f / (.4f * Samples.Rate);       // after a loud moment, in about half a second
+    const float recovery = 1f / (.4f * Samples.Rate);       // the limiter's release, about half a second
 
     readonly MixerVoice[] voices = new MixerVoice[32];
     float gain = 1;
@@ -36,7 +36,7 @@ sealed class Mixer
         return quietest;
     }
 
-    /// <summary>Fills the buffer, left and right sample by turns. Many sounds together turn each other down instead of being cut off.</summary>
+    /// <summary>Fills the buffer with interleaved stereo samples. A limiter lowers the volume instead of clipping.</summary>
     public void Mix(Span<float> into)
     {
         into.Clear();

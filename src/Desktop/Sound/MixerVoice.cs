@@ -1,9 +1,9 @@
 namespace Convoy.Desktop;
 
-/// <summary>One sound on its way to the speakers.</summary>
+/// <summary>One playing sound in the mixer.</summary>
 sealed class MixerVoice
 {
-    // Follows a change within about 5 ms, so that nothing clicks.
+    // Smooths volume changes over about 5 ms, to avoid clicks.
     const float follow = 1f / 220;
     const float silent = 1e-4f;
 
@@ -11,14 +11,14 @@ sealed class MixerVoice
     double at;
     float left, right, speed;
 
-    /// <summary>Who plays it, and which of its takes; null for a sound that only fades or rings out.</summary>
+    /// <summary>The source that plays it, and which of its playbacks; null for a sound that is only fading or ringing out.</summary>
     public AudioSource? Source;
     public int Take;
 
-    /// <summary>Where the loudness of each side goes.</summary>
+    /// <summary>Target volume of each channel.</summary>
     public float Left, Right;
 
-    /// <summary>0 holds the sound once it has faded.</summary>
+    /// <summary>0 pauses the sound once it has faded.</summary>
     public float Speed;
 
     public bool Loops;
@@ -29,18 +29,18 @@ sealed class MixerVoice
     {
         samples = from;
         at = (double)seconds * Samples.Rate % from.Count;
-        left = right = seconds > 0 ? 0 : 1;                 // the first stroke of a fresh sound is not softened
+        left = right = seconds > 0 ? 0 : 1;                 // a new sound keeps its attack
         speed = 1;
     }
 
-    /// <summary>Fades at once and leaves the voice free.</summary>
+    /// <summary>Fades out quickly and frees the voice.</summary>
     public void Cut()
     {
         Source = null;
         Left = Right = 0;
     }
 
-    /// <param name="into">Left and right sample by turns.</param>
+    /// <param name="into">Interleaved stereo samples.</param>
     public void AddTo(Span<float> into)
     {
         if (samples is null) return;

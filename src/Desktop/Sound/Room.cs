@@ -1,6 +1,6 @@
 namespace Convoy.Desktop;
 
-/// <summary>Echo of a small room for one ear: damped loops of unlike length side by side, then two that smear them.</summary>
+/// <summary>Small-room reverb for one channel: parallel damped comb filters of different lengths, then two all-pass filters.</summary>
 sealed class Room(int spread)
 {
     const float echo = .78f, damping = .35f, share = .12f;
@@ -8,7 +8,7 @@ sealed class Room(int spread)
     readonly Loop[] loops = [new(1116 + spread), new(1277 + spread), new(1422 + spread), new(1617 + spread)];
     readonly Loop[] smears = [new(556 + spread), new(225 + spread)];
 
-    /// <param name="wraps">The samples repeat: the echo of the end lies over the beginning.</param>
+    /// <param name="wraps">The clip loops: the reverb tail is mixed into the beginning.</param>
     public void Fill(float[] samples, float level, bool wraps)
     {
         int tail = wraps ? Math.Min(samples.Length, 2 * Samples.Rate) : 0;

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Convoy.Desktop;
 
-/// <summary>The samples of all clips that were played. They are made on other threads and stay.</summary>
+/// <summary>Caches the samples of every clip played. They are synthesised on worker threads.</summary>
 sealed class SampleBank
 {
     readonly Dictionary<AudioClip, Samples?> known = [];

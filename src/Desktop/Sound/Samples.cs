@@ -1,6 +1,6 @@
 namespace Convoy.Desktop;
 
-/// <summary>A finished sound: one or two channels, sample by sample side by side.</summary>
+/// <summary>A finished sound: one or two channels, interleaved.</summary>
 sealed class Samples(short[] data, int channels)
 {
     public const int Rate = 44100;

@@ -55,7 +55,7 @@ public sealed unsafe class SoundPlayer : IDisposable
         Raylib.CloseAudioDevice();
     }
 
-    /// <summary>Lets go of a sound that its source no longer plays: one that ended by itself may ring out.</summary>
+    /// <summary>Releases a sound that its source no longer plays: one that ended by itself may ring out.</summary>
     static void Check(MixerVoice voice)
     {
         if (voice.Source is not { } source || source.Playing && source.Take == voice.Take) return;

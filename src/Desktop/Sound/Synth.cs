@@ -1,6 +1,6 @@
 namespace Convoy.Desktop;
 
-/// <summary>Makes samples of a clip's notes. Same clip, same samples.</summary>
+/// <summary>Synthesises a clip's notes into samples, deterministically.</summary>
 static class Synth
 {
     const float lowest = 28;                                // Hz
@@ -18,12 +18,12 @@ static class Synth
             stereo |= note.Pan != 0;
             foreach (var layer in note.Layers)
             {
-                // The same note of the same voice is made once; noise would give itself away.
+                // Repeated notes of a voice are rendered once, except for noise, where the repetition would be audible.
                 var key = (layer, note.Pitch, note.Hold);
                 if (layer.Wave is Wave.Noise or Wave.Crackle || !sung.TryGetValue(key, out float[]? tone))
                     sung[key] = tone = Tone.Render(layer, note.Pitch, note.Hold, seed++);
                 int at = (int)MathF.Round((note.At + layer.At) * Samples.Rate);
-                // Equal loudness from left to right.
+                // Equal-power panning.
                 var (toRight, toLeft) = MathF.SinCos((note.Pan + 1) * MathF.PI / 4);
                 Add(tone, note.Level * toLeft, left, at, clip.Wraps);
                 Add(tone, note.Level * toRight, right, at, clip.Wraps);
@@ -34,7 +34,7 @@ static class Synth
             new Room(0).Fill(left, clip.Room, clip.Wraps);
             new Room(23).Fill(right, clip.Room, clip.Wraps);
         }
-        if (!clip.Wraps)                                    // what no speaker can move only takes room from the rest
+        if (!clip.Wraps)                                    // inaudible low frequencies only use up headroom
         {
             Filter.Run(left, new(lowest), Pass.High);
             Filter.Run(right, new(lowest), Pass.High);
@@ -42,7 +42,7 @@ static class Synth
         return Finish(left, stereo ? right : null, clip);
     }
 
-    /// <summary>What lies beyond the end is dropped, or goes on at the beginning.</summary>
+    /// <summary>What lies beyond the end is dropped, or wraps to the beginning.</summary>
     static void Add(float[] tone, float level, float[] into, int at, bool wraps)
     {
         for (int i = 0; i < tone.Length;)
@@ -55,7 +55,7 @@ static class Synth
         }
     }
 
-    /// <summary>Brings the loudest point to the clip's level, so that nothing is ever cut off.</summary>
+    /// <summary>Normalises the peak to the clip's level, so that nothing clips.</summary>
     static Samples Finish(float[] left, float[]? right, AudioClip clip)
     {
         float loudest = 1e-6f;

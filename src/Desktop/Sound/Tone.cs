@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Convoy.Desktop;
 
-/// <summary>One layer of one note: a wave, its filters and its course of loudness.</summary>
+/// <summary>One layer of one note: a wave, its filters and its envelope.</summary>
 struct Tone
 {
-    const float fallShape = 5;                              // e-folds over the fall: a quick start, a long end
+    const float fallShape = 5;                              // exponent of the decay: a quick drop and a long tail
 
     uint noise;
     float phase;
@@ -24,7 +24,7 @@ struct Tone
         return samples;
     }
 
-    /// <summary>A filter takes more from one wave than from another; the level counts from what is left.</summary>
+    /// <summary>Normalises after filtering, because a filter attenuates some waves more than others.</summary>
     static void Even(float[] samples)
     {
         float loudest = 1e-6f;
@@ -55,7 +55,9 @@ struct Tone
         }
     }
 
-    /// <summary>A burst of noise runs round a loop as long as one swing and loses its edge on the way, as a string does.</summary>
+    /// <summary>
+    /// Karplus-Strong string: a burst of noise circulates in a delay line one period long, low-pass filtered on each pass.
+    /// </summary>
     void Pluck(float[] samples, float frequency)
     {
         float period = Samples.Rate / frequency - .5f;      // the averaging below adds half a sample
@@ -71,7 +73,7 @@ struct Tone
         {
             float now = loop[at], mean = (now + last) * .4985f;
             last = now;
-            output = tune * (mean - output) + input;        // the part of a sample that the loop's length lacks
+            output = tune * (mean - output) + input;        // fractional delay, for exact tuning
             input = mean;
             samples[i] = loop[at] = output;
         }
@@ -93,7 +95,7 @@ struct Tone
         }
     }
 
-    /// <summary>Rounds the jump of a wave over one sample each side: a sharp one would ring at wrong pitches.</summary>
+    /// <summary>PolyBLEP: smooths a wave's discontinuity over one sample on each side, to avoid aliasing.</summary>
     static float Corner(float phase, float step)
     {
         if (phase < step) { float t = phase / step; return t + t - t * t - 1; }

@@ -18,7 +18,9 @@ sealed unsafe class Atlas : IDisposable
     public uint Texture { get; private set; }
     public int Size { get; private set; }
 
-    /// <summary>Copies a picture in, premultiplied as Skia made it. An empty piece when there is no room: see <see cref="MakeRoom"/>.</summary>
+    /// <summary>
+    /// Copies a bitmap in, premultiplied as Skia made it. An empty piece when there is no room: see <see cref="MakeRoom"/>.
+    /// </summary>
     public AtlasPiece Add(SKBitmap picture, int left = 0, int top = 0)
     {
         if (!Place(picture.Width, picture.Height, out int x, out int y))
@@ -31,8 +33,8 @@ sealed unsafe class Atlas : IDisposable
     }
 
     /// <summary>
-    /// After a frame that did not fit: empties the atlas, or enlarges it when it had just been emptied. True when the
-    /// frame has to be composed again; all pieces are void then.
+    /// After a frame that did not fit: empties the atlas, or enlarges it when it had just been emptied. True when the frame has to be
+    /// composed again; all pieces are invalid then.
     /// </summary>
     public bool MakeRoom()
     {

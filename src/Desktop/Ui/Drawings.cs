@@ -5,7 +5,7 @@ using Svg.Skia;
 
 namespace Convoy.Desktop;
 
-/// <summary>Vector pictures of the game's data.</summary>
+/// <summary>Vector images of the game's data.</summary>
 static class Drawings
 {
     /// <summary>Null, and an error in the log, when it can't be drawn.</summary>
@@ -22,7 +22,7 @@ static class Drawings
         return null;
     }
 
-    /// <summary>Stretches the picture over so many pixels.</summary>
+    /// <summary>Stretches the image to the given size in pixels.</summary>
     public static void Draw(SKSvg drawing, SKCanvas canvas, float width, float height)
     {
         var whole = drawing.Picture!.CullRect;

@@ -3,14 +3,16 @@ using SkiaSharp;
 
 namespace Convoy.Desktop;
 
-/// <summary>Measures characters in the faces found on this machine, where these are not the ones that the engine knows by heart.</summary>
+/// <summary>
+/// Measures characters in this machine's fonts, for when they differ from the font whose metrics the engine has built in.
+/// </summary>
 sealed class FaceMeasure : ITextMeasure
 {
     const float size = 1000;
 
     readonly Dictionary<(int, bool), float> known = [];
 
-    /// <summary>Makes layout follow the faces that are drawn.</summary>
+    /// <summary>Makes layout follow the fonts that are actually drawn.</summary>
     public static void UseWhereNeeded()
     {
         if (!Fonts.Regular.FamilyName.StartsWith("Noto Sans CJK", StringComparison.Ordinal)) TextMeasure.Current = new FaceMeasure();

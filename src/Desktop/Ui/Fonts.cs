@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Convoy.Desktop;
 
-/// <summary>The system's faces: a good one with Chinese characters, and whatever else holds a character that it lacks.</summary>
+/// <summary>The system's fonts: a main one with Chinese characters, and fallbacks for characters that it lacks.</summary>
 static class Fonts
 {
     const int chinese = '军';
 
-    // The looks were made with the first; the others are what Linux, Windows and macOS bring along.
+    // The UI was designed with the first; the others ship with Linux, Windows and macOS.
     static readonly string[] wanted =
     [
         "Noto Sans CJK SC", "Noto Sans SC", "Source Han Sans SC", "Source Han Sans CN", "Microsoft YaHei UI", "Microsoft YaHei",

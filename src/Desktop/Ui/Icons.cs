@@ -3,7 +3,7 @@ using Svg.Skia;
 
 namespace Convoy.Desktop;
 
-/// <summary>Vector pictures in the atlas, at the size at which they are drawn.</summary>
+/// <summary>Vector images in the atlas, at the size at which they are drawn.</summary>
 sealed class Icons(Atlas atlas) : IDisposable
 {
     // A larger picture is drawn at this size and stretched: it would fill the atlas alone.

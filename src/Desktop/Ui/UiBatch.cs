@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Convoy.Desktop;
 
 /// <summary>
-/// Triangles of one frame. What masks and partly filled pictures hide is cut off here, with straight lines, turned pictures
-/// included: so a mask needs no draw of its own.
+/// The UI triangles of one frame. Masks and fill amounts are clipped here on the CPU, rotated images included, so a mask needs no extra
+/// draw call.
 /// </summary>
 sealed class UiBatch
 {
-    const int mostCorners = 16;                             // four, and one more for each line
+    const int mostCorners = 16;                             // four, and one more for each clip line
 
     readonly Vector3[] lines = new Vector3[8];
     UiVertex[] polygon = new UiVertex[mostCorners], cut = new UiVertex[mostCorners];
@@ -19,7 +19,7 @@ sealed class UiBatch
     public UiVertex[] Vertices { get; private set; } = new UiVertex[6 * 1024];
     public int Count { get; private set; }
 
-    /// <summary>What was added, cut where the kind of paint changes.</summary>
+    /// <summary>The triangles added so far, split where the kind of paint changes.</summary>
     public ReadOnlySpan<UiRun> Runs => runs.AsSpan(0, runCount);
 
     public void Clear() => Count = runCount = 0;
@@ -27,7 +27,7 @@ sealed class UiBatch
     /// <summary>How the triangles that follow are painted.</summary>
     public void Use(UiPaint paint) => this.paint = paint;
 
-    /// <summary>From here on only the inside of an upright box is drawn, in pixels.</summary>
+    /// <summary>From here on only the inside of an axis-aligned box is drawn, in pixels.</summary>
     public void ClipToBox(Vector2 min, Vector2 max)
     {
         lineCount = 0;
@@ -37,10 +37,10 @@ sealed class UiBatch
         KeepSide(max, -Vector2.UnitY);
     }
 
-    /// <summary>Also cuts with the line through a point; the side to which the direction leads stays.</summary>
+    /// <summary>Adds a clip line through a point, keeping the side that the direction points to.</summary>
     public void KeepSide(Vector2 point, Vector2 direction) => lines[lineCount++] = new(direction, -Vector2.Dot(point, direction));
 
-    /// <summary>Takes the lines added last back.</summary>
+    /// <summary>Removes the most recently added clip lines.</summary>
     public void DropLines(int number) => lineCount -= number;
 
     public void Quad(in UiVertex a, in UiVertex b, in UiVertex c, in UiVertex d)

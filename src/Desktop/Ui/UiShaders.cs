@@ -1,8 +1,8 @@
 namespace Convoy.Desktop;
 
 /// <summary>
-/// The programs of the interface. A panel is worked out for each pixel from its style: it is sharp at every size and turn,
-/// and its parts never shine through one another while it fades.
+/// The UI shaders. A panel is computed per pixel from its style: it is sharp at every size and rotation, and its parts never shine
+/// through one another while it fades.
 /// </summary>
 static class UiShaders
 {

@@ -3,14 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace Convoy.Desktop;
 
-/// <summary>Corner of a triangle of the interface. 32 bytes, as the shader reads them.</summary>
+/// <summary>A UI vertex, 32 bytes, in the layout that the shader reads.</summary>
 [StructLayout(LayoutKind.Sequential)]
 struct UiVertex
 {
     /// <summary>Pixels in the window, y down.</summary>
     public Vector2 At;
 
-    /// <summary>Place in the atlas from 0 to 1; on a panel, units from its middle, y up.</summary>
+    /// <summary>Atlas coordinates from 0 to 1; on a panel, units from its middle, y up.</summary>
     public Vector2 Place;
 
     /// <summary>Half the size of a panel in units.</summary>

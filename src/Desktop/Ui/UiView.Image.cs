@@ -92,7 +92,9 @@ sealed partial class UiView
         batch.KeepSide(Vector2.Transform(from, toPixels), Vector2.TransformNormal(towards, toPixels));
     }
 
-    /// <summary>A sector from the top round the middle. More than a half is drawn in two parts, as cuts only leave convex shapes.</summary>
+    /// <summary>
+    /// A radial fill starting at the top. More than half is drawn in two parts, because clipping gives only convex shapes.
+    /// </summary>
     void DrawSector(Image image, UiBox box)
     {
         var middle = Vector2.Transform(box.Middle, toPixels);

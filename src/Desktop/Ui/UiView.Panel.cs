@@ -7,7 +7,7 @@ sealed partial class UiView
     // Reach of light and shade inside a panel, in units; the shader draws them.
     const float glossReach = 6, recessReach = 21;
 
-    /// <summary>The rectangle being drawn: its middle in pixels, and the ways to its right and upper edge.</summary>
+    /// <summary>The rectangle being drawn: its middle in pixels, and the vectors to its right and upper edge.</summary>
     readonly record struct Frame(Vector2 Middle, Vector2 Right, Vector2 Up)
     {
         public Vector2 At(Vector2 share) => Middle + Right * share.X + Up * share.Y;
@@ -45,7 +45,8 @@ sealed partial class UiView
         var frame = FrameOf(box);
         var half = box.Size / 2;
         var part = new UiVertex { Half = half, Tint = Tint(colour), Style = number, Grey = grey };
-        var outer = Vector2.One + new Vector2(1 + style.Shadow * 1.4f) / half;              // as a share of the half, like all below
+        // As a fraction of the half size, like everything below.
+        var outer = Vector2.One + new Vector2(1 + style.Shadow * 1.4f) / half;
         var (min, max) = Inside(style, half, frame);
         batch.Use(UiPaint.Panel);
         if (min.X >= max.X || min.Y >= max.Y)

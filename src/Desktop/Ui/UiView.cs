@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Desktop;
 
-/// <summary>Draws the interface: takes the engine's list of visible graphics and turns it into one batch of triangles.</summary>
+/// <summary>Draws the UI: takes the engine's list of visible graphics and turns it into one batch of triangles.</summary>
 sealed partial class UiView : IDisposable
 {
     readonly UiBatch batch = new();
@@ -17,8 +17,8 @@ sealed partial class UiView : IDisposable
 
     // Of the graphic that is being drawn.
     Matrix3x2 toPixels;
-    bool upright;                                           // neither turned nor mirrored
-    float sharpScale;                                       // pixels a unit at which its pictures are painted
+    bool upright;                                           // neither rotated nor mirrored
+    float sharpScale;                                       // pixels per unit at which its images are rasterised
     float opacity;
     byte grey;
 
@@ -50,7 +50,7 @@ sealed partial class UiView : IDisposable
         atlas.Dispose();
     }
 
-    /// <summary>While the window is being resized, the pictures painted before are stretched; at rest all are painted again.</summary>
+    /// <summary>While the window is being resized, cached images are stretched; afterwards all are rasterised again.</summary>
     void FollowResizing(float scale)
     {
         if (rasterScale == 0 || scale != rasterScale && scale == lastViewScale)
@@ -90,7 +90,8 @@ sealed partial class UiView : IDisposable
         toPixels = item.ToScreen * screenToPixels;
         upright = MathF.Abs(toPixels.M12) + MathF.Abs(toPixels.M21) < 1e-4f && toPixels.M11 > 0 && toPixels.M22 < 0;
         float scale = new Vector2(item.ToScreen.M11, item.ToScreen.M12).Length();
-        sharpScale = rasterScale * (lastScale == 0 || scale == lastScale ? scale : 1);      // growing things keep their pictures
+        // No new rasterising while the scale is animating.
+        sharpScale = rasterScale * (lastScale == 0 || scale == lastScale ? scale : 1);
         lastScale = scale;
         grey = item.Grey ? (byte)255 : (byte)0;
         opacity = item.Alpha;

@@ -9,6 +9,6 @@ public sealed class AnimationClip
 
     public bool Loops { get; init; }
 
-    /// <summary>What happens to each part of the set; null for those that rest in this clip.</summary>
+    /// <summary>The curves of each part of the set; null for parts that this clip does not animate.</summary>
     internal PartMotion?[] Motions { get; set; } = [];
 }

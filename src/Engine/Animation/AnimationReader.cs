@@ -7,7 +7,7 @@ namespace Convoy.Engine;
 ///   leg_l  turn-x  0=-30 .25=30 .5=-30     # a part, what changes along which axis, and second=value
 ///   body   at      0=0,0,0 .1=0,.08,0      # the same for three axes at once
 /// </code>
-/// Everything counts from the pose in which the part was built: at adds, turn turns on, scale and alpha multiply. alpha is a
+/// Values are relative to the rest pose: at and turn are added to it, scale and alpha multiply it. alpha is a
 /// single number and needs a <see cref="UiGroup"/> on the part.
 /// </summary>
 static class AnimationReader

@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>Named clips from one file of keyframes, shared by everything whose parts bear the same names.</summary>
+/// <summary>Named clips from one keyframe file, shared by all models with the same part names.</summary>
 public sealed class AnimationSet
 {
     public required string Path { get; init; }
@@ -16,7 +16,7 @@ public sealed class AnimationSet
         return null;
     }
 
-    /// <summary>Whether a clip changes the part's alpha; else that is free for the game.</summary>
+    /// <summary>Whether any clip animates the part's alpha. If not, game code may set it.</summary>
     internal bool Fades(int part)
     {
         foreach (var clip in Clips)

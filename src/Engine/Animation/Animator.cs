@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Plays named states, keyframes of parts, on the object tree below it. Runs on game time unless <see cref="RealTime"/>.</summary>
+/// <summary>Plays named keyframe animations on its descendants. Runs on game time unless <see cref="RealTime"/> is set.</summary>
 public sealed class Animator : Component
 {
     /// <summary>The clips, shared by everything that is built alike.</summary>
@@ -28,7 +28,7 @@ public sealed class Animator : Component
     /// <summary>Seconds of the current state at speed 1.</summary>
     public float StateLength => Clip is null ? 0 : Clip.Length;
 
-    /// <summary>1 when the state has ended; one more with each round of a state that loops.</summary>
+    /// <summary>1 at the end of the state; a looping state adds 1 with each loop.</summary>
     public float NormalisedTime => Clip is null ? 0 : rounds + time / Clip.Length;
 
     /// <summary>Restarts the state, also when it is the current one. An unknown state is logged once and ignored.</summary>
@@ -39,7 +39,7 @@ public sealed class Animator : Component
         Advance(fromNormalisedTime * Clip!.Length);
     }
 
-    /// <summary>Blends from the present pose over a part of the new state's length.</summary>
+    /// <summary>Blends from the current pose over a fraction of the new state's length.</summary>
     public void CrossFade(string state, float overNormalisedTime = .1f)
     {
         if (!Begin(state)) return;
@@ -55,18 +55,19 @@ public sealed class Animator : Component
         hidden = false;
         Clip = null;
         if (DefaultState != "") Play(DefaultState);
-        Pose();                                                     // drawn in this frame already
+        Pose();                                                     // so that this frame already shows it
     }
 
     protected internal override void OnDisable()
     {
         Animators.Running.Remove(this);
-        hidden = !Node.ActiveInTree;                                // a component that is switched off alone goes on where it was
+        hidden = !Node.ActiveInTree;                                // disabling only the component resumes where it was
     }
 
     internal void Step(float seconds)
     {
-        if (Clip is null && DefaultState != "" && Set is not null) Play(DefaultState);      // the set came after the component
+        // The set was assigned after the component was added.
+        if (Clip is null && DefaultState != "" && Set is not null) Play(DefaultState);
         if (Clip is null) return;
         seconds *= Speed;
         if (fade < 1) fade = Math.Min(1, fade + seconds / fadeSeconds);
@@ -103,7 +104,7 @@ public sealed class Animator : Component
     {
         public Node? Node;
 
-        /// <summary>As the part was built. A rectangle's place is its anchored one.</summary>
+        /// <summary>The rest pose. For a UI rectangle the position is the anchored position.</summary>
         public Vector3 At, Scale;
         public Quaternion Turn;
 
@@ -111,7 +112,7 @@ public sealed class Animator : Component
         public UiGroup? Group;
         public float Alpha;
 
-        /// <summary>Now, and at the start of a fade.</summary>
+        /// <summary>The current pose, and the pose at the start of a cross-fade.</summary>
         public PartPose Pose, Held;
 
         public bool Rests;
@@ -120,7 +121,7 @@ public sealed class Animator : Component
     AnimationSet? bound;
     Part[] parts = [];
 
-    /// <summary>A copy of a moving object must not take the present pose for the one in which it was built.</summary>
+    /// <summary>A clone of an animated object must not mistake the current pose for the rest pose.</summary>
     internal override void CopyState(Component source)
     {
         var other = (Animator)source;

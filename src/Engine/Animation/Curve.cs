@@ -1,14 +1,13 @@
 namespace Convoy.Engine;
 
 /// <summary>
-/// A value over time that goes smoothly through its keys and never beyond them: it turns round softly at the highest and
-/// lowest ones and passes the others without a halt. Two keys at one time make a jump.
+/// A smooth curve through keyframes that never overshoots them (monotone cubic interpolation). Two keys at the same time make a jump.
 /// </summary>
 sealed class Curve
 {
     readonly float[] times, values, slopes;
 
-    /// <param name="loops">The end runs on into the beginning; else the curve starts and stops softly.</param>
+    /// <param name="loops">The end joins the start smoothly; otherwise the curve eases in and out.</param>
     public Curve(float[] times, float[] values, bool loops)
     {
         (this.times, this.values) = (times, values);
@@ -30,7 +29,7 @@ sealed class Curve
         return a + t * (leave + t * (3 * (b - a) - 2 * leave - arrive + t * (2 * (a - b) + leave + arrive)));
     }
 
-    /// <summary>Slope a second after a key; 0 across a jump.</summary>
+    /// <summary>Slope per second from this key to the next; 0 across a jump.</summary>
     float Rise(int key) => times[key + 1] > times[key] ? (values[key + 1] - values[key]) / (times[key + 1] - times[key]) : 0;
 
     /// <summary>The harmonic mean keeps the curve between its keys.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>The curves of one part in one clip, each for one axis; null where it rests.</summary>
+/// <summary>The curves of one part in one clip, each for one axis; null where it is not animated.</summary>
 sealed class PartMotion
 {
     public readonly Curve?[] At = new Curve?[3], Turn = new Curve?[3], Scale = new Curve?[3], Alpha = new Curve?[1];

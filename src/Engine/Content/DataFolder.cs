@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>The files below one folder. Their names are read once, so that letter case counts on every system.</summary>
+/// <summary>The files below one folder. Their names are read once, so that paths are case-sensitive on every system.</summary>
 public sealed class DataFolder : IResourceSource
 {
     /// <summary>Distinguishes the game's data from any other folder of that name.</summary>

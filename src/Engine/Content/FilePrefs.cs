@@ -1,15 +1,15 @@
 namespace Convoy.Engine;
 
 /// <summary>
-/// Keeps the values in a folder of the system's user. Each <see cref="Flush"/> writes a whole new file beside the old one
-/// and only then gives it the name, so whatever happens meanwhile, one good file is there.
+/// Stores the values in a per-user folder. <see cref="Flush"/> writes a complete new file and then renames it, so a crash always leaves
+/// one good file.
 /// </summary>
 public sealed class FilePrefs : IPrefsStore, IDisposable
 {
     readonly string folder;
     readonly FileStream? owner;
 
-    /// <summary>The state on the disk that this process knows, with its own changes in it.</summary>
+    /// <summary>The last known contents of the file, plus this process's changes.</summary>
     Dictionary<string, object> values;
     long generation;
 
@@ -95,7 +95,7 @@ public sealed class FilePrefs : IPrefsStore, IDisposable
         }
     }
 
-    /// <summary>Another run has written since: its values hold, but for those that this one changed.</summary>
+    /// <summary>Merges what another process has written since; this process's own changes win.</summary>
     void TakeOver(PrefsFile found)
     {
         (generation, values) = found;
@@ -131,7 +131,8 @@ public sealed class FilePrefs : IPrefsStore, IDisposable
         {
             if (!File.Exists(path)) continue;
             var found = PrefsFile.Read(path);
-            if (found is null && path != Next) damaged += $" {KeepAside(path)}";        // a next one was only cut short in writing
+            // An incomplete Next file is just an interrupted write.
+            if (found is null && path != Next) damaged += $" {KeepAside(path)}";
             if (found is not null && (best is null || found.Generation > best.Generation)) best = found;
         }
         if (damaged != "") Log.Error($"saved values could not be read and were kept aside as{damaged}; "

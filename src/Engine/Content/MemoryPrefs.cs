@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>Forgets everything with the process.</summary>
+/// <summary>Keeps the values in memory only.</summary>
 public sealed class MemoryPrefs : IPrefsStore
 {
     readonly Dictionary<string, object> values = new(StringComparer.Ordinal);

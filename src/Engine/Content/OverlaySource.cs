@@ -7,7 +7,7 @@ public sealed class OverlaySource(IResourceSource? below = null) : IResourceSour
 {
     readonly Dictionary<string, byte[]?> files = new(StringComparer.Ordinal);
 
-    /// <summary>Path with extension. No content makes a file of the source below missing.</summary>
+    /// <summary>Path with extension. Null hides the file of the underlying source.</summary>
     public string? this[string path]
     {
         set => files[path] = value is null ? null : Encoding.UTF8.GetBytes(value);

@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>Strings and integers that outlive the process, under any key. <see cref="Flush"/> writes them.</summary>
+/// <summary>Strings and integers that persist between runs. <see cref="Flush"/> writes them.</summary>
 public static class Prefs
 {
     /// <summary>Where the values are kept; in memory until the program names a file.</summary>

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace Convoy.Engine;
 
-/// <summary>One state of the saved values. The generation rises with each writing.</summary>
+/// <summary>One version of the saved values. The generation increases with each write.</summary>
 sealed record PrefsFile(long Generation, Dictionary<string, object> Values)
 {
-    /// <summary>Null when the file is cut short or damaged. One that can't be opened throws: it may hold a good save.</summary>
+    /// <summary>Null when the file is truncated or damaged. One that can't be opened throws: it may hold a good save.</summary>
     public static PrefsFile? Read(string path)
     {
         try

@@ -3,8 +3,8 @@ using System.Text;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Everything that is authored, by path without extension; letter case counts on every system. What is missing gives
-/// null, never an exception. What is faulty gives what could be read, and an error with file and line in the log.
+/// Loads authored assets by case-sensitive path without extension. A missing asset gives null, never an exception. A malformed one
+/// gives what could be read and logs an error with file and line.
 /// </summary>
 public static class Resources
 {
@@ -12,17 +12,17 @@ public static class Resources
     static readonly Dictionary<string, object?> loaded = [];
     static readonly List<IResourceSource> mounted = [];
 
-    /// <summary>Where files come from: the game's data folder, or what a test lays over it.</summary>
+    /// <summary>Where files come from: the game's data folder, or a test's overlay.</summary>
     public static IResourceSource Source
     {
         get => field ??= DataFolder.Find() is { } folder ? new DataFolder(folder) : new OverlaySource();
         set { field = value; Forget(); }
     }
 
-    /// <summary>Colours, panels and texts by name.</summary>
+    /// <summary>Named colours, panel styles and text styles.</summary>
     public static StyleSheet Style { get => field ??= ReadStyle(); private set; }
 
-    /// <summary>A stored object tree, to be cloned; the same one for each call.</summary>
+    /// <summary>An object tree to clone. Cached: every call returns the same one.</summary>
     public static Node? Template(string path) => Load(path, ".tree", static (path, file, faults) => TemplateReader.Read(path, Decode(file), faults));
 
     public static string? Text(string path) => Bytes(path, textKinds) is { } file ? Decode(file) : null;
@@ -34,7 +34,7 @@ public static class Resources
     /// <summary>Loads a clip without holding up the frame; the callback runs in a later one, with null when it is missing.</summary>
     public static void ClipLater(string path, Action<AudioClip?> loaded) => FrameQueue.Post(() => loaded(Clip(path)));
 
-    /// <summary>Everything stays: all of the game's files together take a few megabytes.</summary>
+    /// <summary>Does nothing: all assets together take only a few megabytes.</summary>
     public static void FreeUnused() { }
 
     /// <summary>Adds files from outside, such as a downloaded pack. They never replace those of <see cref="Source"/>.</summary>
@@ -45,7 +45,7 @@ public static class Resources
             if (made is null) loaded.Remove(name);                  // it may no longer be missing
     }
 
-    /// <summary>What was loaded from the files stays.</summary>
+    /// <summary>Assets already loaded from the files stay cached.</summary>
     public static void Unmount(IResourceSource files) => mounted.Remove(files);
 
     internal static void Reset()
@@ -67,7 +67,7 @@ public static class Resources
         Style = null!;
     }
 
-    /// <summary>Reads a file once. While it is being read it reads as missing, so that no template can take in itself.</summary>
+    /// <summary>Reads a file once and caches it. While loading it counts as missing, so a template can't include itself.</summary>
     static T? Load<T>(string path, string extension, Func<string, byte[], Faults, T> read) where T : class
     {
         string name = path + extension;
@@ -92,7 +92,7 @@ public static class Resources
 
     static StyleSheet ReadStyle()
     {
-        var sheet = Style = new StyleSheet();                       // in place first: its lines use the colours above them
+        var sheet = Style = new StyleSheet();                       // assigned first: its lines refer to earlier colours
         if (Source.Read("style.sheet") is not { } file) return sheet;
         var faults = new Faults("data/style.sheet");
         sheet.Read(Decode(file), faults);

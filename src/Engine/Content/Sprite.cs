@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>A vector picture. Its own size, in units of the interface, is the one written in the file.</summary>
+/// <summary>A vector image. Its native size, in UI units, comes from the file.</summary>
 public sealed class Sprite
 {
     public required string Path { get; init; }

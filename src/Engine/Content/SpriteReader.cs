@@ -3,7 +3,7 @@ using System.Xml;
 
 namespace Convoy.Engine;
 
-/// <summary>Reads the head of a vector picture: its own size is in width and height, or in the viewBox.</summary>
+/// <summary>Reads a vector image's native size from its width and height, or from its viewBox.</summary>
 static class SpriteReader
 {
     public static Sprite Read(string path, byte[] file, Faults faults)

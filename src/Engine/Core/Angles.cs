@@ -2,23 +2,23 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Turns in degrees, and the conventions of <see cref="Node"/>'s pose.</summary>
+/// <summary>Rotation helpers in degrees, following the conventions of <see cref="Node"/>.</summary>
 public static class Angles
 {
     const float toRadians = MathF.PI / 180;
 
-    /// <summary>Turns about z, then x, then y.</summary>
+    /// <summary>Rotates about z, then x, then y.</summary>
     public static Quaternion FromEuler(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(degrees.Y * toRadians, degrees.X * toRadians, degrees.Z * toRadians);
 
     public static Quaternion FromEuler(float x, float y, float z) => FromEuler(new Vector3(x, y, z));
 
-    /// <summary>Each part from 0 up to 360.</summary>
+    /// <summary>Each angle is in [0, 360).</summary>
     public static Vector3 ToEuler(Quaternion q)
     {
         float sinX = Math.Clamp(2 * (q.W * q.X - q.Y * q.Z), -1, 1);
         float x = MathF.Asin(sinX), y, z;
-        if (MathF.Abs(sinX) > .99999f)                              // straight up or down: y and z turn about one axis
+        if (MathF.Abs(sinX) > .99999f)                              // gimbal lock: straight up or down
         {
             y = 2 * MathF.Atan2(q.Y, q.W);
             z = 0;
@@ -57,7 +57,7 @@ public static class Angles
         return lengths < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Vector3.Dot(a, b) / lengths, -1, 1)) / toRadians;
     }
 
-    /// <summary>The shortest way from one angle to another, from -180 to 180.</summary>
+    /// <summary>The shortest signed difference from one angle to another, from -180 to 180.</summary>
     public static float Difference(float from, float to)
     {
         float turn = (to - from) % 360;
@@ -67,6 +67,6 @@ public static class Angles
     static float Positive(float degrees)
     {
         if (degrees < 0) degrees += 360;
-        return degrees >= 360 ? degrees - 360 : degrees;            // a trace below 0 rounds up to 360
+        return degrees >= 360 ? degrees - 360 : degrees;            // a tiny negative angle rounds up to 360
     }
 }

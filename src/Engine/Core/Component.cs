@@ -11,13 +11,13 @@ public abstract class Component : EngineObject
     internal bool Registered, IsAwake, Started, Counted, EndRequested, Tearing;
     internal CallbackSet Callbacks;
 
-    /// <summary>The pass of per-frame callbacks in which the component was last switched on.</summary>
+    /// <summary>The pass of per-frame callbacks in which the component was last enabled.</summary>
     internal int OnSince;
 
     /// <summary>The object that carries this component. Stays readable after destruction.</summary>
     public Node Node { get; internal set; } = null!;
 
-    /// <summary>Own switch; see <see cref="IsOn"/> for the object's state too.</summary>
+    /// <summary>The component's own flag; <see cref="IsOn"/> also considers the object.</summary>
     public bool Enabled
     {
         get => enabled;
@@ -29,31 +29,31 @@ public abstract class Component : EngineObject
         }
     }
 
-    /// <summary>Alive, awake, switched on, on an active object, and not about to be destroyed.</summary>
+    /// <summary>Alive, awake, enabled, on an active object, and not about to be destroyed.</summary>
     public bool IsOn => !Ended && !Tearing && IsAwake && enabled && Node.ActiveInTree && !EndRequested && !Node.EndingInTree;
 
-    /// <summary>For the engine's own parts: about to be added to <see cref="Node"/>, in a scene or outside.</summary>
+    /// <summary>Engine hook: called just before the component is added to <see cref="Node"/>, in a scene or a template.</summary>
     internal virtual void Joining() { }
 
     /// <summary>
-    /// For the engine's own parts: their service can find them from here on. Comes once, before the first creation
-    /// callback of the whole tree or scene, so that a ray cast in one of these meets every collider.
+    /// Engine hook: registers the component with its system. Called once, before any Awake of the same tree or scene, so that a raycast
+    /// in Awake sees every collider.
     /// </summary>
     internal virtual void Register() { }
 
     /// <summary>Always follows <see cref="Register"/>, after all other callbacks.</summary>
     internal virtual void Unregister() { }
 
-    /// <summary>For the engine's own parts: takes over from the source of a copy what is no public setting.</summary>
+    /// <summary>Engine hook: copies non-public state from the source of a clone.</summary>
     internal virtual void CopyState(Component source) { }
 
-    /// <summary>The component is made: runs inside <see cref="Node.Add{T}"/>, or when the object first becomes active.</summary>
+    /// <summary>Called once: inside <see cref="Node.Add{T}"/>, or when the object first becomes active.</summary>
     protected internal virtual void Awake() { }
 
-    /// <summary>Switched on, the first time included.</summary>
+    /// <summary>Called whenever the component becomes enabled, including the first time.</summary>
     protected internal virtual void OnEnable() { }
 
-    /// <summary>Once, in the first frame in which component and object are on.</summary>
+    /// <summary>Once, in the first frame in which component and object are enabled.</summary>
     protected internal virtual void Start() { }
 
     /// <summary>Each frame, also while game time is paused.</summary>
@@ -66,19 +66,19 @@ public abstract class Component : EngineObject
     protected internal virtual void OnTriggerStay(Collider other) { }
     protected internal virtual void OnTriggerExit(Collider other) { }
 
-    /// <summary>Switched off, the end included.</summary>
+    /// <summary>Called whenever the component becomes disabled, including on destruction.</summary>
     protected internal virtual void OnDisable() { }
 
-    /// <summary>The end of every component that was awake; its own tree can still be read.</summary>
+    /// <summary>Called when a component that was awake is destroyed; its tree can still be read.</summary>
     protected internal virtual void OnDestroy() { }
 
-    /// <summary>Removes this component alone at the end of the frame.</summary>
+    /// <summary>Destroys only this component, at the end of the frame.</summary>
     public void Destroy() => Lifecycle.Request(this);
 
-    /// <summary>Removes this component alone inside the call.</summary>
+    /// <summary>Destroys only this component, immediately.</summary>
     public void DestroyNow() => Lifecycle.End(this);
 
-    /// <summary>Runs <paramref name="steps"/> over several frames. It ends with this component and goes on while the object is inactive.</summary>
+    /// <summary>Starts a coroutine. It stops when this component is destroyed, but keeps running while the object is inactive.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => Routines.Start(this, steps);
 
     public override string ToString() => $"{GetType().Name} on {(Node is null ? "nothing" : Node.PathName)}";

@@ -1,15 +1,14 @@
 namespace Convoy.Engine;
 
 /// <summary>
-/// Base of everything that can end while others still hold a reference to it.
-/// A destroyed object equals null: test with <c>== null</c>. <c>?.</c>, <c>??</c> and <c>is null</c> only see
-/// the reference itself and must not be used on engine objects.
+/// Base of everything that can be destroyed while others still hold a reference to it. A destroyed object equals null: test with <c>==
+/// null</c>. <c>?.</c>, <c>??</c> and <c>is null</c> only see the reference itself and must not be used on engine objects.
 /// </summary>
 public abstract class EngineObject
 {
     static long lastSerial;
 
-    /// <summary>Order of creation; rises for the life of the process.</summary>
+    /// <summary>Creation order, unique within the process.</summary>
     internal readonly long Serial = ++lastSerial;
 
     internal bool Ended;
@@ -26,7 +25,7 @@ public abstract class EngineObject
 
     public static bool operator !=(EngineObject? a, EngineObject? b) => !(a == b);
 
-    /// <summary>Identity, alive or not: a destroyed object can still be found in a map and removed.</summary>
+    /// <summary>Reference equality: a destroyed object can still be found in a dictionary and removed.</summary>
     public sealed override bool Equals(object? other) => ReferenceEquals(this, other);
 
     public sealed override int GetHashCode() => Serial.GetHashCode();

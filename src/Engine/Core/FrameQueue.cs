@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Convoy.Engine;
 
-/// <summary>What arrives from outside the frame (loads, web replies, window events) waits here for its place in the next one.</summary>
+/// <summary>Queues work from outside the frame loop (loads, web replies, window events) until the next frame.</summary>
 public static class FrameQueue
 {
     static readonly ConcurrentQueue<Action> waiting = [];

@@ -7,12 +7,12 @@ static class Lifecycle
     static List<Component> starts = [], startsNow = [];
     static readonly List<EngineObject> requested = [];
 
-    /// <summary>Components of the trees whose callbacks run right now; calls inside a callback work behind the outer ones.</summary>
+    /// <summary>A stack of the components whose callbacks are being run; nested calls append after the outer ones.</summary>
     static readonly List<Component> tour = [];
 
     static int pass;
 
-    /// <summary>Runs the callbacks that the tree's present state asks for, parents first. The whole tree exists by then.</summary>
+    /// <summary>Runs the Awake, OnEnable and OnDisable calls that are due in a fully built tree, parents first.</summary>
     public static void Settle(Node root)
     {
         int from = tour.Count;
@@ -35,7 +35,7 @@ static class Lifecycle
         Bring(component);
     }
 
-    /// <summary>First-frame callbacks, also of components that are added meanwhile.</summary>
+    /// <summary>Runs Start, also for components that are added meanwhile.</summary>
     public static void RunStarts()
     {
         while (starts.Count > 0)
@@ -82,7 +82,7 @@ static class Lifecycle
         }
     }
 
-    /// <summary>Component or object went on or off; the component is awake.</summary>
+    /// <summary>An awake component was enabled or disabled, directly or through its object.</summary>
     public static void Switched(Component component, bool on)
     {
         if (component.Ended || component.Counted == on || on && component.Tearing) return;
@@ -107,7 +107,7 @@ static class Lifecycle
         requested.Add(target);
     }
 
-    /// <summary>Carries out what was asked for in this frame, and what the callbacks ask for meanwhile.</summary>
+    /// <summary>Carries out the destructions requested in this frame, including those requested by their callbacks.</summary>
     public static void RunRequested()
     {
         for (int i = 0; i < requested.Count; i++)
@@ -118,7 +118,7 @@ static class Lifecycle
         requested.Clear();
     }
 
-    /// <summary>Ends one component: callbacks, then it equals null.</summary>
+    /// <summary>Destroys one component: callbacks, then it equals null.</summary>
     public static void End(Component component)
     {
         if (component.Ended || component.Tearing) return;
@@ -127,7 +127,7 @@ static class Lifecycle
         component.Node.Drop(component);
     }
 
-    /// <summary>The last callbacks of a whole tree. A part that one of them moves elsewhere lives on.</summary>
+    /// <summary>Runs OnDisable and OnDestroy for a whole tree. A node that a callback moves out of the tree survives.</summary>
     public static void RunLastCallbacks(Node root)
     {
         int from = tour.Count;
@@ -169,7 +169,7 @@ static class Lifecycle
         component.Register();
     }
 
-    /// <summary>Wakes the component when its time has come, or calls its OnEnable or OnDisable.</summary>
+    /// <summary>Calls Awake, OnEnable or OnDisable, whichever is due.</summary>
     static void Bring(Component component)
     {
         if (component.Ended || component.Tearing) return;
@@ -200,7 +200,7 @@ static class Lifecycle
 
     static void Report(Component component, Exception fault) => Log.Error(component.ToString(), fault);
 
-    /// <summary>What is switched on during the pass waits for the next frame, so only what is on now is taken.</summary>
+    /// <summary>Takes only what is enabled now: a component enabled during the pass waits for the next frame.</summary>
     static void TakeFrameList(List<Component> all)
     {
         pass++;
@@ -209,7 +209,7 @@ static class Lifecycle
         for (int i = 0; i < all.Count; i++)
         {
             var component = all[i];
-            if (component.Ended) continue;                          // leaves the list here: cheaper than one search for each end
+            if (component.Ended) continue;                          // removed here: cheaper than a search on each destruction
             all[kept++] = component;
             if (component.IsOn && component.Started) frameList.Add(component);
         }

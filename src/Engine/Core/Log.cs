@@ -5,14 +5,14 @@ public enum LogLevel { Info, Warning, Error }
 /// <summary>The log of engine and game. Lines go to the standard output, errors also to <see cref="Errors"/>.</summary>
 public static class Log
 {
-    const int keptErrors = 1000;                                    // a fault in each frame must not fill the memory
+    const int keptErrors = 1000;                                    // an error in every frame must not fill the memory
 
     static readonly List<string> errors = [];
 
     /// <summary>Called for each line with level, message and stack (empty without one).</summary>
     public static event Action<LogLevel, string, string>? Written;
 
-    /// <summary>Lines below this level are not printed; <see cref="Written"/> hears them all.</summary>
+    /// <summary>Lines below this level are not printed; <see cref="Written"/> receives them all.</summary>
     public static LogLevel PrintFrom { get; set; } = LogLevel.Info;
 
     /// <summary>The errors since the start, so that a test can fail on a swallowed exception.</summary>

@@ -3,8 +3,8 @@ namespace Convoy.Engine;
 public sealed partial class Node
 {
     /// <summary>
-    /// Copies a template or a live object with its flags, fields and local placement. References inside the tree point
-    /// into the copy, others stay. The copy is complete before its first callback runs.
+    /// Copies a template or a live object with its flags, fields and local transform. References inside the tree are remapped to the
+    /// copy. The copy is complete before its first callback runs.
     /// </summary>
     public static Node Clone(Node source, Node? parent)
     {
@@ -14,8 +14,8 @@ public sealed partial class Node
     }
 
     /// <summary>
-    /// The copy outside every scene: nothing of it runs yet. Plain reflection copies a soldier of twelve objects in about
-    /// 0.01 ms, so nothing faster is needed.
+    /// A copy that is in no scene yet, so no callbacks run. Plain reflection copies a soldier of twelve objects in about 0.01 ms, so
+    /// nothing faster is needed.
     /// </summary>
     internal static Node Copy(Node source)
     {

@@ -26,12 +26,12 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>A component that the object can't do without: where it is missing, the error names both.</summary>
+    /// <summary>A required component: throws if it is missing, naming the object and the type.</summary>
     public T Need<T>() where T : class => Get<T>() ?? throw new InvalidOperationException($"'{PathName}' has no {typeof(T).Name}");
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
-    /// <summary>Here, then depth first below.</summary>
+    /// <summary>Searches this object, then its descendants depth first.</summary>
     public T? GetBelow<T>(bool inactiveToo = false) where T : class
     {
         if (!inactiveToo && !ActiveInTree) return null;
@@ -41,7 +41,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>All here and below, parents first.</summary>
+    /// <summary>All matches on this object and its descendants, parents first.</summary>
     public List<T> GetAllBelow<T>(bool inactiveToo = false) where T : class
     {
         var found = new List<T>();
@@ -58,7 +58,7 @@ public sealed partial class Node
         for (int i = 0; i < children.Count; i++) children[i].CollectBelow(into, inactiveToo);
     }
 
-    /// <summary>Here, then upwards.</summary>
+    /// <summary>Searches this object, then its ancestors.</summary>
     public T? GetAbove<T>() where T : class
     {
         for (var node = this; node is not null; node = node.parent)

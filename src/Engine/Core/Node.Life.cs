@@ -4,7 +4,7 @@ public sealed partial class Node
 {
     bool active = true, tearing;
 
-    /// <summary>Own switch.</summary>
+    /// <summary>The object's own flag; see also <see cref="ActiveInTree"/>.</summary>
     public bool Active
     {
         get => active && !Ended;
@@ -17,7 +17,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>This object and all above it are switched on, and it belongs to a scene.</summary>
+    /// <summary>This object and all its ancestors are active, and it belongs to a scene.</summary>
     public bool ActiveInTree { get; private set; }
 
     internal bool Ending { get; private set; }
@@ -25,16 +25,16 @@ public sealed partial class Node
     /// <summary>This object or one above it will be destroyed at the end of the frame.</summary>
     internal bool EndingInTree { get; private set; }
 
-    /// <summary>The last callbacks of this object or of one above it are running.</summary>
+    /// <summary>This object or an ancestor is running its destruction callbacks.</summary>
     internal bool Tearing => tearing || parent is { Tearing: true };
 
     /// <summary>Destroys the tree at the end of the frame. Until then it can be read and counts as a child.</summary>
     public void Destroy() => Lifecycle.Request(this);
 
-    /// <summary>Destroys the tree inside the call, also from its own callbacks.</summary>
+    /// <summary>Destroys the tree immediately. Safe to call from its own callbacks.</summary>
     public void DestroyNow()
     {
-        if (Ended || Tearing) return;                               // a part of a dying tree ends with it
+        if (Ended || Tearing) return;                               // already being destroyed with its tree
         tearing = true;
         Lifecycle.RunLastCallbacks(this);
         Siblings?.Remove(this);
@@ -51,8 +51,8 @@ public sealed partial class Node
         SpreadEnding(true);
     }
 
-    /// <summary>Brings the tree's state in line with its place and switches, then runs the callbacks that follow from it.</summary>
-    /// <param name="saved">It leaves a dying tree, where nothing new wakes.</param>
+    /// <summary>Updates the tree's state from its parent and active flags, then runs the resulting callbacks.</summary> <param
+    /// name="saved">The tree was moved out of one that is being destroyed, where nothing wakes.</param>
     void RefreshState(bool saved = false)
     {
         bool ending = Ending || parent is { EndingInTree: true };
@@ -63,7 +63,7 @@ public sealed partial class Node
     void SpreadEnding(bool ending)
     {
         EndingInTree = ending;
-        if (!ending)                                                // saved: its first frame may have been passed over
+        if (!ending)                                                // a rescued tree may have missed its Start
             foreach (var component in components) Lifecycle.AwaitStart(component);
         foreach (var child in children) child.SpreadEnding(ending || child.Ending);
     }
@@ -95,7 +95,7 @@ public sealed partial class Node
         components.Clear();
     }
 
-    /// <summary>Order, number or switches of the parent's children changed: its layout follows.</summary>
+    /// <summary>The order, number or active state of the parent's children changed, so its layout must be updated.</summary>
     void TellParent()
     {
         if (parent is not null && parent.Rect is not null) UiLayout.ChildrenChanged(parent.Rect);

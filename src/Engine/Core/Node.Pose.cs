@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Pose. y is up; to a camera that looks along +z, +x lies to the right. A positive turn about y takes +z to +x, a
-/// positive turn about x tips +z down.
+/// The transform. y is up; to a camera that looks along +z, +x lies to the right. A positive rotation about y takes +z to +x, a
+/// positive one about x tips +z down.
 /// </summary>
 public sealed partial class Node
 {
@@ -16,10 +16,10 @@ public sealed partial class Node
     Vector3 worldScale = Vector3.One;
     bool moved = true;
 
-    /// <summary>Set when this object is a rectangle of the interface: then it knows the local position.</summary>
+    /// <summary>Set when this is a UI object; the rectangle then owns the local position.</summary>
     internal UiRect? Rect;
 
-    /// <summary>Set once a collider of this object was on: it must hear of each move.</summary>
+    /// <summary>Set once a collider on this object has been enabled: it must be notified of every move.</summary>
     internal bool Collides;
 
     public Vector3 LocalPosition
@@ -102,15 +102,15 @@ public sealed partial class Node
     public Vector3 PointToLocal(Vector3 world) =>
         Matrix4x4.Invert(ToWorld, out var toLocal) ? Vector3.Transform(world, toLocal) : Vector3.Zero;
 
-    /// <summary>Turns only: length is kept.</summary>
+    /// <summary>Rotation only: length is kept.</summary>
     public Vector3 DirectionToWorld(Vector3 local) => Vector3.Transform(local, Rotation);
 
-    /// <summary>Turns only: length is kept.</summary>
+    /// <summary>Rotation only: length is kept.</summary>
     public Vector3 DirectionToLocal(Vector3 world) => Vector3.Transform(world, Quaternion.Conjugate(Rotation));
 
     public void LookAt(Vector3 point) => LookAlong(point - Position);
 
-    /// <summary>Turns +z to the direction, keeping the head up. A zero direction changes nothing.</summary>
+    /// <summary>Turns +z to the direction, keeping +y up. A zero direction changes nothing.</summary>
     public void LookAlong(Vector3 direction)
     {
         if (Angles.Look(direction) is { } rotation) Rotation = rotation;

@@ -16,13 +16,13 @@ public sealed partial class Node
     /// <summary>In drawing order. Do not keep it over a change of the tree: use <see cref="ChildrenNow"/> for that.</summary>
     public IReadOnlyList<Node> Children => children;
 
-    /// <summary>A copy, safe to walk while children are added, moved or destroyed.</summary>
+    /// <summary>A copy, safe to iterate while children are added, moved or destroyed.</summary>
     public Node[] ChildrenNow => [.. children];
 
     /// <summary>The child at <paramref name="index"/>, null outside the list.</summary>
     public Node? Child(int index) => index >= 0 && index < children.Count ? children[index] : null;
 
-    /// <summary>Place among the siblings; a larger value is cut to the last place.</summary>
+    /// <summary>Index among the siblings; a larger value is clamped.</summary>
     public int SiblingIndex
     {
         get => Siblings?.IndexOf(this) ?? 0;
@@ -35,12 +35,12 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The scene's list of root objects that holds this one; null below another object and outside every scene.</summary>
+    /// <summary>The scene's list of root objects that holds this one; null for a child or a template.</summary>
     internal List<Node>? Home;
 
     List<Node>? Siblings => parent is null ? Home : parent.children;
 
-    /// <summary>Moves this object below another, or to the scene's roots. Keeps the place in the world, or the local placement.</summary>
+    /// <summary>Moves this object below another, or to the scene's roots. Keeps either the world or the local transform.</summary>
     public void SetParent(Node? newParent, bool keepWorldPose = true)
     {
         if (Ended || newParent is { Ended: true } or { Tearing: true } || ReferenceEquals(newParent, parent)) return;
@@ -87,7 +87,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>Brings an object from outside every scene below another one or among the scene's roots: its callbacks run from here on.</summary>
+    /// <summary>Attaches an object that is in no scene to a parent or to the scene's roots. Its callbacks run from then on.</summary>
     internal void Enter(Node? newParent)
     {
         if (Ended || newParent is { Ended: true })
@@ -99,7 +99,9 @@ public sealed partial class Node
         RefreshState();
     }
 
-    /// <summary>The scene's objects leave this one, which represented the file, and become roots; they all exist before the first callback.</summary>
+    /// <summary>
+    /// Turns the children of this node, the root of a scene file, into the scene's roots. All exist before the first callback.
+    /// </summary>
     internal void EnterAsScene()
     {
         Node[] roots = [.. children];

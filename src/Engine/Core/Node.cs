@@ -1,8 +1,8 @@
 namespace Convoy.Engine;
 
 /// <summary>
-/// An object of a scene, a screen or a template: a name, a place in the tree, a pose, a switch, and components that
-/// give it behaviour. A <see cref="UiRect"/> among them makes it a rectangle of the interface.
+/// A game object in a scene, a screen or a template: a name, a parent, a transform, an active flag and components. A
+/// <see cref="UiRect"/> component makes it a UI element.
 /// </summary>
 public sealed partial class Node : EngineObject
 {
@@ -12,7 +12,7 @@ public sealed partial class Node : EngineObject
         Enter(parent);
     }
 
-    /// <summary>Outside every scene.</summary>
+    /// <summary>Creates a node that is in no scene.</summary>
     Node(string name, bool _) => Name = name;
 
     public string Name { get; set; }
@@ -21,8 +21,8 @@ public sealed partial class Node : EngineObject
     public int Layer { get; set; }
 
     /// <summary>
-    /// An object outside every scene, to be filled and cloned. No callback of its tree runs, and objects made below it
-    /// stay outside too.
+    /// An object that is in no scene, to be filled and cloned. No callback of its tree runs, and objects made below it stay outside
+    /// too.
     /// </summary>
     public static Node NewTemplate(string name) => new(name, false);
 

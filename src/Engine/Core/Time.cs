@@ -6,7 +6,7 @@ public static class Time
     /// <summary>The rate that the window aims at; it reads the same without a window.</summary>
     public const int TargetFrameRate = 60;
 
-    /// <summary>Speed of game time, never below 0; 0 holds it. A change counts from the next frame.</summary>
+    /// <summary>Speed of game time, never below 0; 0 pauses it. A change applies from the next frame.</summary>
     public static float Scale { get; set => field = Math.Max(0, value); } = 1;
 
     /// <summary>Game seconds of this frame.</summary>
@@ -29,8 +29,8 @@ public static class Time
     /// <summary>Measured frames a second, smoothed over about half a second.</summary>
     public static float FrameRate { get; private set; } = TargetFrameRate;
 
-    /// <param name="frameSeconds">Length that counts for this frame.</param>
-    /// <param name="clockSeconds">Real time that has passed; longer than the frame after a load.</param>
+    /// <param name="frameSeconds">The frame's delta time.</param> <param name="clockSeconds">Real time that has passed; longer than the
+    /// frame after a load.</param>
     internal static void Advance(float frameSeconds, float clockSeconds)
     {
         Frame++;

@@ -3,9 +3,8 @@ namespace Convoy.Engine;
 /// <summary>The running game: one call makes one frame. The window and the tests are only callers of it.</summary>
 public static class World
 {
-    /// <summary>Runs one frame in the fixed order that all game code may rely on.</summary>
-    /// <param name="seconds">Length of the frame in real time.</param>
-    /// <param name="clockSeconds">Real time that has passed, where the window cut the frame short; else the same.</param>
+    /// <summary>Runs one frame in the fixed order that all game code may rely on.</summary> <param name="seconds">Length of the frame
+    /// in real time.</param> <param name="clockSeconds">Real time that has passed, where the window clamped the frame time.</param>
     public static void Step(float seconds, float? clockSeconds = null)
     {
         Time.Advance(seconds, clockSeconds ?? seconds);
@@ -38,8 +37,8 @@ public static class World
     }
 
     /// <summary>
-    /// Ends all objects, the surviving ones too, and puts every service back to its first state. What keeps an
-    /// <c>instance</c> then creates itself again, as its reference equals null.
+    /// Destroys all objects, persistent ones included, and resets every service. Singletons are then created again on demand, as their
+    /// references equal null.
     /// </summary>
     public static void End()
     {

@@ -2,7 +2,7 @@ namespace Convoy.Engine;
 
 public enum Reach { None, Mobile, LocalNetwork }
 
-/// <summary>Pixels, and pictures a second.</summary>
+/// <summary>Size in pixels, and refresh rate in Hz.</summary>
 public readonly record struct DisplayMode(int Width, int Height, int RefreshRate);
 
 /// <summary>What the game asks about the machine it runs on. A test sets what it needs.</summary>
@@ -23,20 +23,20 @@ public static class Device
     /// <summary>The zone of <see cref="Now"/>.</summary>
     public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
 
-    /// <summary>Draws for looks: scatter, shakes, particles. Rules draw through the game's own dice.</summary>
+    /// <summary>Random numbers for visuals: scatter, shakes, particles. Game rules use <see cref="Dice"/>.</summary>
     public static Random Random { get; private set; } = new(1);
 
-    /// <summary>Draws for rules, reached through the game's own dice. The first draw takes its seed from the clock.</summary>
+    /// <summary>Random numbers for game rules. Seeded from the clock on first use.</summary>
     public static Random Dice => dice ??= new Random((int)(Now.Ticks / TimeSpan.TicksPerSecond));
 
-    /// <summary>Makes all draws repeat themselves.</summary>
+    /// <summary>Seeds both generators, so that runs are repeatable.</summary>
     public static void Seed(int seed)
     {
         Random = new Random(seed);
         dice = new Random(seed);
     }
 
-    /// <summary>Makes the looks differ from one start of the program to the next.</summary>
+    /// <summary>Seeds the visual generator, so that effects differ from run to run.</summary>
     public static void SeedFromClock() => Random = new Random((int)Now.Ticks);
 
     /// <summary>Two letters, such as "zh" or "en".</summary>
@@ -53,7 +53,7 @@ public static class Device
     /// <summary>The displays of this machine as they are set; the one with the window comes first.</summary>
     public static IReadOnlyList<DisplayMode> Displays { get; set; } = [new(1080, 1920, Time.TargetFrameRate)];
 
-    /// <summary>Switched off, the display stays on although nobody touches mouse or keys.</summary>
+    /// <summary>When false, the display stays on although nobody touches mouse or keys.</summary>
     public static bool ScreenSleeps { get; set; } = true;
 
     /// <summary>The game asks the program to end; it still gets its quit event.</summary>
@@ -85,7 +85,7 @@ public static class Device
     public static void TellPaused(bool paused) => Tell(Paused, handler => handler(paused));
     public static void TellQuit() => Tell(Quitting, handler => handler());
 
-    /// <summary>One of the handlers saves the game, so none may stop the others.</summary>
+    /// <summary>One of the handlers saves the game, so none may stop the others by throwing.</summary>
     static void Tell<T>(T? handlers, Action<T> call) where T : Delegate
     {
         foreach (var handler in Delegate.EnumerateInvocationList(handlers))

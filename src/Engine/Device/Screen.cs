@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>The interface's own measure: always 1080 x 1920 units, origin bottom left, whatever the window's size.</summary>
+/// <summary>The UI's virtual screen: always 1080 x 1920 units, origin bottom left, whatever the window's size.</summary>
 public static class Screen
 {
     static readonly Vector2 standard = new(1080, 1920);
@@ -23,7 +23,7 @@ public static class Screen
     public static float Width => Size.X;
     public static float Height => Size.Y;
 
-    /// <summary>The part that nothing of the device covers: all of it on a desktop.</summary>
+    /// <summary>The area not covered by a notch or system bars: the whole screen on a desktop.</summary>
     public static UiBox SafeArea { get => safeArea ?? new(Vector2.Zero, Size); set => safeArea = value; }
 
     /// <summary>The scene is drawn at most this many pixels wide; the interface stays sharp.</summary>

@@ -4,7 +4,7 @@ public sealed class WebRequest(Action<WebReply> done) : IOperation
 {
     public bool Done { get; private set; }
 
-    /// <summary>Forgets the request; its callback never runs.</summary>
+    /// <summary>Cancels the request; its callback never runs.</summary>
     public void Drop() => Done = true;
 
     internal void Finish(WebReply reply)

@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>Shape of a tween over its time. <see cref="OutQuad"/>, a soft stop, is the default.</summary>
+/// <summary>Easing functions. <see cref="OutQuad"/>, a soft stop, is the default.</summary>
 public enum Ease
 {
     OutQuad, Linear, InSine, OutSine, InOutSine, OutCubic, InCubic, OutQuart, InQuart, OutQuint, InQuint, OutBack, OutBounce,
@@ -8,7 +8,7 @@ public enum Ease
 
 public static class Easing
 {
-    /// <summary>Share of the way at a share of the time, both from 0 to 1. <see cref="Ease.OutBack"/> passes the end and comes back.</summary>
+    /// <summary>Maps normalised time to progress, both from 0 to 1. <see cref="Ease.OutBack"/> overshoots.</summary>
     public static float At(Ease ease, float time)
     {
         float left = 1 - time;
@@ -30,7 +30,7 @@ public static class Easing
         };
     }
 
-    /// <summary>A fall and three ever smaller hops.</summary>
+    /// <summary>A fall and three ever smaller bounces.</summary>
     static float Bounce(float time)
     {
         const float strength = 7.5625f;

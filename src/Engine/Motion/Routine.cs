@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>Handle of a running routine. It ends by itself, by <see cref="Stop"/>, or with its component.</summary>
+/// <summary>Handle of a running coroutine. It ends by itself, by <see cref="Stop"/>, or with its component.</summary>
 public sealed class Routine
 {
     internal readonly Component Owner;

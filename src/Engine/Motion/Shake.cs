@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Swings about a point that become smaller and end where they began.</summary>
+/// <summary>A decaying random oscillation that ends where it began.</summary>
 sealed class Shake
 {
     readonly Vector3[] swings;

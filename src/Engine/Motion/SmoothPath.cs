@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>A curve through points (Catmull-Rom), measured so that equal shares of it are equally long.</summary>
+/// <summary>A Catmull-Rom spline through points, parameterised by arc length.</summary>
 sealed class SmoothPath
 {
     const int stepsASegment = 10;
 
     readonly Vector3[] places;
-    readonly float[] distances;                                     // from the start to each place
+    readonly float[] distances;                                     // arc length at each sample
 
     public SmoothPath(IReadOnlyList<Vector3> points)
     {
@@ -43,7 +43,7 @@ sealed class SmoothPath
         return next == 0 ? default : places[next] - places[next - 1];
     }
 
-    /// <summary>The place at the end of the step in which the share lies, 0 for a path without length.</summary>
+    /// <summary>Index of the first sample after the given fraction of the length; 0 for a zero-length path.</summary>
     int Next(float part, out float within)
     {
         float way = Math.Clamp(part, 0, 1) * Length;
@@ -57,7 +57,7 @@ sealed class SmoothPath
         return next;
     }
 
-    /// <summary>Beyond both ends the path goes on as it came.</summary>
+    /// <summary>Extrapolates the control points beyond both ends.</summary>
     static Vector3 On(IReadOnlyList<Vector3> points, int segment, float t)
     {
         Vector3 b = points[segment], c = points[segment + 1];

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// A running change of a value: a function of time, so that long frames do no harm. It moves from the next frame on, on
-/// game time unless <see cref="OnRealTime"/>, and ends without a callback when its target is destroyed.
+/// Animates a value: a function of time, so that long frames do no harm. It starts in the next frame, on game time unless
+/// <see cref="OnRealTime"/>, and ends without a callback when its target is destroyed.
 /// </summary>
 public class Tween
 {
@@ -18,24 +18,23 @@ public class Tween
     double clock;
     Action? onStep, onDone;
 
-    /// <param name="target">Ends the tween with it; null for a value that belongs to nobody.</param>
-    /// <param name="begin">Reads the value to start from, at the first step.</param>
-    /// <param name="show">Sets the value for a share of the way.</param>
+    /// <param name="target">The tween stops when this is destroyed; may be null.</param> <param name="begin">Reads the value to start
+    /// from, at the first step.</param> <param name="show">Sets the value for a progress from 0 to 1.</param>
     private protected Tween(EngineObject? target, float seconds, Action? begin, Action<float>? show) =>
         (this.target, Duration, this.begin, this.show) = (target, seconds, begin, show);
 
     /// <summary>Seconds, without the delay of <see cref="After"/>.</summary>
     public float Duration { get; set; }
 
-    /// <summary>Own speed on top of the clock's. Not for the parts of a group: the group's counts.</summary>
+    /// <summary>Multiplies the clock's speed. Ignored inside a group, where the group's speed applies.</summary>
     public float Speed { get; set; } = 1;
 
     public bool Playing => !paused && !Ended;
 
-    /// <summary>Over or killed.</summary>
+    /// <summary>Finished or killed.</summary>
     public bool Ended { get; private set; }
 
-    /// <summary>The frame in which it joined the running ones: it moves from the next one on. Unset while it is not among them.</summary>
+    /// <summary>The frame in which it was started; it advances from the next one. Null while it is not running.</summary>
     internal long? RunsSince;
 
     /// <summary>Part of a group, which moves it.</summary>
@@ -45,7 +44,7 @@ public class Tween
 
     private protected virtual double OwnSeconds => Duration;
 
-    /// <summary>What it moved is gone.</summary>
+    /// <summary>Its target was destroyed.</summary>
     internal virtual bool IsOrphan => target is { Ended: true };
 
     public Tween With(Ease ease)
@@ -88,7 +87,7 @@ public class Tween
         return this;
     }
 
-    /// <summary>Goes on after <see cref="Pause"/>.</summary>
+    /// <summary>Resumes after <see cref="Pause"/>.</summary>
     public void Play()
     {
         paused = false;
@@ -97,7 +96,7 @@ public class Tween
 
     public void Pause() => paused = true;
 
-    /// <summary>Plays again from the value at which it began the first time, also when it is over; a killed one stays dead.</summary>
+    /// <summary>Plays again from the original start value, even after finishing. A killed tween can't be restarted.</summary>
     public void Restart()
     {
         Rewind();
@@ -128,7 +127,7 @@ public class Tween
         }
     }
 
-    /// <summary>Sets the value that belongs to a time since the start, delay included. True when the tween is over.</summary>
+    /// <summary>Sets the value that belongs to a time since the start, delay included. True when the tween has finished.</summary>
     internal bool Seek(double seconds)
     {
         if (IsOrphan) Kill();
@@ -192,14 +191,14 @@ public class Tween
         return Start(target, seconds, () => from = target.AnchoredPosition, part => target.AnchoredPosition = Vector2.Lerp(from, to, part));
     }
 
-    /// <summary>Local turn to the Euler angles, the shorter way.</summary>
+    /// <summary>Rotates to local Euler angles along the shortest arc.</summary>
     public static Tween RotateLocal(Node target, Vector3 toEuler, float seconds)
     {
         Quaternion from = default, to = Angles.FromEuler(toEuler);
         return Start(target, seconds, () => from = target.LocalRotation, part => target.LocalRotation = Quaternion.Slerp(from, to, part));
     }
 
-    /// <summary>Turn in the world, the shorter way.</summary>
+    /// <summary>Rotates in world space along the shortest arc.</summary>
     public static Tween Rotate(Node target, Quaternion to, float seconds)
     {
         Quaternion from = default;
@@ -240,16 +239,15 @@ public class Tween
         return Start(target, seconds, null, part => target.Content = typed.At(part));
     }
 
-    /// <summary>From where the target is through the points on a smooth curve, in world space, at an even pace.</summary>
+    /// <summary>From where the target is through the points on a smooth curve, in world space, at constant speed.</summary>
     public static Tween Path(Node target, IReadOnlyList<Vector3> points, float seconds)
     {
         SmoothPath? path = null;
         return Start(target, seconds, () => path = SmoothPath.From(target.Position, points), part => target.Position = path!.At(part));
     }
 
-    /// <param name="strength">Reach along each axis, fading out.</param>
-    /// <param name="vibration">Swings a second.</param>
-    /// <param name="randomness">Degrees by which each swing may leave the opposite of the last one.</param>
+    /// <param name="strength">Amplitude along each axis, fading out.</param> <param name="vibration">Oscillations per second.</param>
+    /// <param name="randomness">Degrees by which each swing may deviate from the opposite of the last one.</param>
     public static Tween ShakePosition(Node target, float seconds, Vector3 strength, int vibration = 10, float randomness = 90)
     {
         Vector3 from = default;
@@ -269,7 +267,7 @@ public class Tween
     /// <summary>One after another. The parts follow the group's clock, speed and pauses.</summary>
     public static Tween InTurn(params Tween[] parts) => Tweens.Add(new TweenGroup(parts, inTurn: true));
 
-    /// <summary>Side by side; over when the last one is. The parts follow the group's clock, speed and pauses.</summary>
+    /// <summary>In parallel; finishes with the last one. The parts follow the group's clock, speed and pauses.</summary>
     public static Tween Together(params Tween[] parts) => Tweens.Add(new TweenGroup(parts, inTurn: false));
 
     /// <summary>Along a path in the space of the target's parent; paused until it is played.</summary>

@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>Moves other tweens by its own clock, one after another or side by side.</summary>
+/// <summary>Drives other tweens by its own clock, in sequence or in parallel.</summary>
 sealed class TweenGroup : Tween
 {
     readonly Tween[] parts;

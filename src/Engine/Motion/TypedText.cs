@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Convoy.Engine;
 
-/// <summary>A string on its way to the screen: so many of its letters, with every colour tag whole and closed.</summary>
+/// <summary>The typewriter effect: a prefix of a string, with every colour tag complete and closed.</summary>
 sealed class TypedText
 {
     const string opening = "<color=", closing = "</color>";
@@ -20,7 +20,7 @@ sealed class TypedText
             if (TagLength(at) == 0) letters++;
     }
 
-    /// <summary>A new text only when a letter has come.</summary>
+    /// <summary>Allocates a new string only when another letter appears.</summary>
     public string At(float part)
     {
         int wanted = (int)(part * letters);

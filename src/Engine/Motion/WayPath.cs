@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>A designed path on a template: moves its own object through the way points at an even pace, once it is played.</summary>
+/// <summary>An authored path: once played, it moves its object through the waypoints at constant speed.</summary>
 public sealed class WayPath : Component
 {
     Tween? tween;
@@ -10,7 +10,7 @@ public sealed class WayPath : Component
     /// <summary>Local to the object's parent, the first one included. Read when <see cref="Tween"/> is first asked for.</summary>
     public List<Vector3> Points = [];
 
-    /// <summary>Seconds for the whole way.</summary>
+    /// <summary>Seconds for the whole path.</summary>
     public float Duration
     {
         get;
@@ -21,10 +21,10 @@ public sealed class WayPath : Component
         }
     } = 1;
 
-    /// <summary>Whether the object looks along its way.</summary>
+    /// <summary>Whether the object faces its direction of travel.</summary>
     public bool Turns = true;
 
-    /// <summary>Speed, callbacks and state of the way. There from the start; moves only when played.</summary>
+    /// <summary>Controls speed, callbacks and state. It is paused until played.</summary>
     public Tween Tween => tween ??= Tween.Along(Node, new SmoothPath(Points), Duration, Turns);
 
     public void Play() => Tween.Play();

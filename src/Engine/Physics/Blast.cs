@@ -8,7 +8,7 @@ public sealed class Blast : Component
     /// <summary>Bodies beyond it are woken, but only fall.</summary>
     public float Range = 1;
 
-    /// <summary>Units a second that a body of mass 1 gets at the middle; less further out.</summary>
+    /// <summary>Speed in units per second given to a body of mass 1 at the centre; it falls off with distance.</summary>
     public float Strength = 1;
 
     public void SetOff()

@@ -6,7 +6,9 @@ public readonly record struct CastHit(Collider Collider, Vector3 Point, float Di
 
 public readonly record struct Ray(Vector3 Origin, Vector3 Direction);
 
-/// <summary>Questions to the colliders. Hits come nearest first, triggers included; colliders around the start are left out.</summary>
+/// <summary>
+/// Raycasts and sphere casts. Hits are sorted nearest first and include triggers; colliders that contain the origin are ignored.
+/// </summary>
 public static class Casts
 {
     public const float Far = 1000;
@@ -16,7 +18,7 @@ public static class Casts
 
     const int mostSteps = 32;
 
-    /// <summary>Fills the list with every hit on the way.</summary>
+    /// <summary>Fills the list with every hit along the ray.</summary>
     public static void Line(Ray ray, List<CastHit> into, float length = Far) => Ball(ray, 0, length, into);
 
     /// <summary>The same for a sphere swept along the ray; a length of 0 hits nothing.</summary>
@@ -27,8 +29,8 @@ public static class Casts
         if (!(length > 0) || !(directionLength > 1e-9f)) return;
         var way = ray.Direction / directionLength;
 
-        // The box around the way sorts out most colliders; a long slanting way has a large one, so the way itself is held
-        // against the bounds next.
+        // The cast's bounding box rejects most colliders. That box is large for a long diagonal ray, so the ray itself is tested
+        // against each collider's bounds next.
         var corridor = new Bounds(ray.Origin + way * (length / 2), Vector3.Abs(way * length) + new Vector3(radius * 2));
         var around = new Colliders.Box(corridor);
         var boxes = Colliders.Boxes;
@@ -49,10 +51,8 @@ public static class Casts
         return nearest;
     }
 
-    /// <summary>
-    /// Moves the ball on by as much as it surely can without entering the body, until it touches it or has passed.
-    /// </summary>
-    /// <param name="distance">Below 0 when the body is around the start.</param>
+    /// <summary>Conservative advancement: moves the sphere in safe steps until it touches the body or has passed it.</summary> <param
+    /// name="distance">Negative when the body contains the origin.</param>
     static bool Advance(in Hull hull, Vector3 origin, Vector3 way, float length, float radius, out float distance, out Vector3 point)
     {
         float reach = hull.Radius + radius;

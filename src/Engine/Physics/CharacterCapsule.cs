@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// The capsule of a walking unit: a type of its own, so that it can be told from the unit's other shapes. Copies of a
-/// collider take what its own type declares, so the settings are declared here again.
+/// The capsule of a walking unit: a type of its own, so that it can be distinguished from the unit's other shapes. A clone copies only
+/// what its own type declares, so the settings are declared here again.
 /// </summary>
 public sealed class CharacterCapsule : Collider
 {

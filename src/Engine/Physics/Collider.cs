@@ -3,27 +3,29 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// A shape that triggers and casts can meet. Only a trigger against a solid collider makes contacts; solid ones neither
-/// push nor block. Switched off, it keeps its bounds but makes no contacts.
+/// A shape that triggers and casts can hit. Only a trigger against a solid collider makes contacts; solid ones neither push nor block.
+/// When disabled, it keeps its bounds but makes no contacts.
 /// </summary>
 public abstract class Collider : Component
 {
     public bool IsTrigger { get; set; }
 
-    /// <summary>World bounds at the present pose, also while the collider is off.</summary>
+    /// <summary>World bounds at the current pose, also while the collider is disabled.</summary>
     public Bounds Bounds => Shape.Bounds;
 
     /// <summary>The point of the world bounds that is nearest to <paramref name="point"/>.</summary>
     public Vector3 NearestOnBounds(Vector3 point) => Bounds.Nearest(point);
 
-    /// <summary>Rises when the collider is switched off, so that contacts from before can be told from new ones.</summary>
+    /// <summary>Incremented when the collider is disabled, to distinguish old contacts from new ones.</summary>
     internal int Stint { get; private set; }
 
-    /// <summary>Belong to <see cref="Colliders"/>: the place there, below 0 while off, and whether it waits for new bounds.</summary>
+    /// <summary>Owned by <see cref="Colliders"/>: the index there (negative while disabled), and whether the bounds are stale.</summary>
     internal int Place = -1;
     internal bool IsStale;
 
-    /// <summary>Can be hit. One that another component switched off before its own first callback still has its place.</summary>
+    /// <summary>
+    /// Can be hit. A collider that was disabled before its first callback is still registered, so the index is not enough.
+    /// </summary>
     internal bool Stands => Enabled && Node.ActiveInTree;
 
     /// <summary>The whole shape at the present pose; a box around it where it has several parts.</summary>
@@ -51,7 +53,7 @@ public abstract class Collider : Component
         Colliders.Remove(this);
     }
 
-    /// <summary>For the setters of what makes the shape.</summary>
+    /// <summary>For the setters of shape properties: marks the bounds as stale.</summary>
     private protected void Set<T>(ref T setting, T value)
     {
         setting = value;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// All colliders that are switched on, in the order in which they were made, and beside them their bounds in one row of
-/// memory: a cast goes through 250 of them in half a microsecond instead of four.
+/// All enabled colliders in creation order, with their bounds in one contiguous array: a cast scans 250 of them in half a microsecond
+/// instead of four.
 /// </summary>
 static class Colliders
 {
@@ -77,14 +77,14 @@ static class Colliders
         for (int i = from; i < on.Count; i++) on[i].Place = i;
     }
 
-    /// <summary>Lowest and highest corner; four numbers each, which compare faster than three.</summary>
+    /// <summary>Min and max corners as Vector4, which compares faster than Vector3.</summary>
     public readonly struct Box(Bounds bounds)
     {
         readonly Vector4 min = new(bounds.Min, 0), max = new(bounds.Max, 0);
 
         public bool Overlaps(in Box other) => Vector4.LessThanOrEqualAll(min, other.max) && Vector4.LessThanOrEqualAll(other.min, max);
 
-        /// <summary>Whether a ball that rolls along the way may touch the box; one at the corners may still miss it.</summary>
+        /// <summary>Whether a swept sphere may touch the box. Conservative: near the corners it may still miss.</summary>
         public bool Meets(Vector3 origin, Vector3 way, float length, float radius)
         {
             float enter = 0, leave = length;
@@ -93,7 +93,7 @@ static class Colliders
                 && Narrow(min.Z - radius - origin.Z, max.Z + radius - origin.Z, way.Z, ref enter, ref leave);
         }
 
-        /// <summary>Cuts out the part of the way that lies between the two planes of one axis.</summary>
+        /// <summary>Slab test: narrows the ray's interval to the part between the two planes of one axis.</summary>
         static bool Narrow(float low, float high, float way, ref float enter, ref float leave)
         {
             if (MathF.Abs(way) < 1e-9f) return low <= 0 && high >= 0;

@@ -32,7 +32,7 @@ public static class Fracture
         piece.Add<RigidBody>().Asleep = true;
     }
 
-    /// <summary>The larger ones of the part's own solids, up to half the number; then the largest piece is halved until there are enough.</summary>
+    /// <summary>Takes the part's largest solids, up to half the count, then splits the largest piece until there are enough.</summary>
     static List<Solid> Pieces(SolidMesh mesh, int count)
     {
         var pieces = mesh.Solids.OrderByDescending(Volume).Take((count + 1) / 2).ToList();
@@ -53,7 +53,7 @@ public static class Fracture
         float share = Random(.35f, .65f);
         var first = size * (Vector3.One - side * (1 - share));
         var second = size * (Vector3.One - side * share);
-        // Solids stand on the middle of their foot: halved upwards, only the upper one moves.
+        // A solid's origin is the centre of its base, so in a vertical split only the upper half moves.
         bool upwards = side == Vector3.UnitY;
         into.Add(Half(solid, first, upwards ? Vector3.Zero : (first - size) * side / 2));
         into.Add(Half(solid, second, upwards ? first * side : (size - second) * side / 2));

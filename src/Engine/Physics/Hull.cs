@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// A convex body in the world: a box given by its centre and three half axes, any of which may be zero (a line, a
-/// point), with a skin of <see cref="Radius"/> around it. With <see cref="Corners"/> the axes carry those points instead.
+/// A convex body in the world: a box given by its centre and three half axes, any of which may be zero (a line, a point), with a skin
+/// of <see cref="Radius"/> around it. With <see cref="Corners"/> the axes transform those points instead of a box's corners.
 /// </summary>
 struct Hull
 {
@@ -39,7 +39,7 @@ struct Hull
     public readonly Bounds Bounds =>
         new(Center, (Vector3.Abs(X) + Vector3.Abs(Y) + Vector3.Abs(Z) + new Vector3(Radius)) * 2);
 
-    /// <summary>The point that lies farthest along the direction, without the skin.</summary>
+    /// <summary>The support point: the farthest point along the direction, without the skin.</summary>
     public readonly Vector3 Farthest(Vector3 direction)
     {
         float x = Vector3.Dot(X, direction), y = Vector3.Dot(Y, direction), z = Vector3.Dot(Z, direction);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Whether two convex bodies meet. Works on their difference, the set of all vectors from a point of one to a point of
-/// the other: its point nearest to zero is the gap between them. A simplex of up to four of its corners closes in on it.
+/// Overlap test for convex bodies (GJK). The point of their Minkowski difference nearest to the origin is the gap between them; a
+/// simplex of up to four vertices converges on it.
 /// </summary>
 static class Overlap
 {
@@ -19,7 +19,7 @@ static class Overlap
     /// <summary>The shortest vector from b to a, both without their skins; zero when they meet.</summary>
     public static Vector3 Gap(in Hull a, in Hull b) => Approach(a, b, null);
 
-    /// <summary>With a reach, stops as soon as it is sure on which side of it the gap lies.</summary>
+    /// <summary>Given a threshold, stops as soon as the gap is known to be above or below it.</summary>
     static Vector3 Approach(in Hull a, in Hull b, float? reach)
     {
         var gap = a.Farthest(-Vector3.UnitY) - b.Farthest(Vector3.UnitY);
@@ -37,7 +37,7 @@ static class Overlap
 
             simplex.Add(next);
             gap = simplex.Nearest();
-            if (simplex.Count == 4) return Vector3.Zero;            // zero lies inside
+            if (simplex.Count == 4) return Vector3.Zero;            // the origin is inside
         }
         return gap;
     }

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// A flying piece, for looks only: it falls, tumbles over a floor at height 0 and comes to rest. What lies below it in
-/// the tree is carried along, other bodies included: of a doll's many bodies only the topmost one flies.
+/// Purely visual debris: it falls, tumbles on a floor at height 0 and comes to rest. Its descendants move with it, other bodies
+/// included, so only the topmost body of a ragdoll is simulated.
 /// </summary>
 public sealed class RigidBody : Component
 {
@@ -19,27 +19,27 @@ public sealed class RigidBody : Component
     /// <summary>Held where it is until a force or a <see cref="Blast"/> wakes it.</summary>
     public bool Asleep;
 
-    /// <summary>On a body above.</summary>
+    /// <summary>An ancestor has a body, which carries this one.</summary>
     bool hangs;
 
     const float gravity = 9.81f, friction = .6f;
 
-    /// <summary>Share of the speed that is left after a hard landing; a soft one does not bounce.</summary>
+    /// <summary>Fraction of the speed that is left after a hard landing; a soft one does not bounce.</summary>
     const float bounce = .3f, hardLanding = 1.5f;
 
-    /// <summary>Share of the spin that the floor takes in a second.</summary>
+    /// <summary>Fraction of the spin lost to the floor per second.</summary>
     const float rolling = 4;
 
-    /// <summary>Stopping one corner moves the others again, so each gets several turns.</summary>
+    /// <summary>Solver iterations: resolving one corner moves the others.</summary>
     const int rounds = 4;
 
-    /// <summary>Slower than this, for so many seconds on the floor, it lies still.</summary>
+    /// <summary>A body that stays below this speed on the floor for this long comes to rest.</summary>
     const float calmSpeed = .4f, calmSeconds = .25f;
 
     static readonly List<SolidModel> models = [];
 
     Vector3 velocity, spin;
-    Vector3 offset, half;                                           // of the box around all that it carries, in its own space
+    Vector3 offset, half;                                           // local bounds of the body and its descendants
     float calm;
     bool measured, rests;
 
@@ -71,7 +71,7 @@ public sealed class RigidBody : Component
 
     internal Vector3 Middle => Node.PointToWorld(offset);
 
-    /// <summary>Moves on by so many steps of the same length.</summary>
+    /// <summary>Advances by a number of fixed steps.</summary>
     internal void Move(int steps, float seconds)
     {
         if (Frozen) Stop();
@@ -93,7 +93,7 @@ public sealed class RigidBody : Component
         Node.Position = middle - Vector3.Transform(offset * scale, rotation);
     }
 
-    /// <summary>It flies off and begins to tumble over its feet, no two bodies alike.</summary>
+    /// <summary>Changes the velocity and adds a spin that differs for each body.</summary>
     void Push(Vector3 change)
     {
         rests = false;
@@ -138,7 +138,7 @@ public sealed class RigidBody : Component
         calm = velocity.Length() + spin.Length() * size.Length() < calmSpeed ? calm + seconds : 0;
         if (calm >= calmSeconds) rests = true;
 
-        // Changes the corner's speed along the way by so much, unless that takes more than the given strength.
+        // Applies an impulse at a corner to change its speed along a direction, limited to the given strength.
         float Knock(Vector3 arm, Vector3 way, float change, float most)
         {
             var lever = Turned(Vector3.Cross(arm, way));

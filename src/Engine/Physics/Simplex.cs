@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>A point, line, triangle or tetrahedron that can find its point nearest to zero.</summary>
+/// <summary>A point, line, triangle or tetrahedron that can find its point nearest to the origin.</summary>
 struct Simplex
 {
     public Vector3 A, B, C, D;
@@ -19,7 +19,7 @@ struct Simplex
         }
     }
 
-    /// <summary>Also drops the corners that do not carry that point. All four stay only when zero lies inside.</summary>
+    /// <summary>Also drops the vertices that do not support that point. All four stay only when the origin is inside.</summary>
     public Vector3 Nearest() => Count switch
     {
         1 => A,
@@ -57,7 +57,7 @@ struct Simplex
             return normal * (Vector3.Dot(normal, a) / square);
         }
 
-        // On the rim: the nearest of its three lines, which a thin triangle needs as well.
+        // On the boundary: use the nearest of the three edges. This also covers degenerate triangles.
         var best = this;
         var nearest = best.OfLine(a, b);
         Try(b, c, ref best, ref nearest);
@@ -88,7 +88,7 @@ struct Simplex
         return nearest;
     }
 
-    /// <summary>Only a face that has zero on its outer side can carry the nearest point.</summary>
+    /// <summary>Only a face that has the origin on its outer side can contain the nearest point.</summary>
     static void TryFace(Vector3 a, Vector3 b, Vector3 c, Vector3 opposite, ref bool inside, ref Simplex best, ref Vector3 nearest)
     {
         var normal = Vector3.Cross(b - a, c - a);

@@ -3,9 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Once a frame: which triggers have met, still meet, or have left a solid collider. All contacts are found before the
-/// first callback runs. Exits are reported first, then entries, then lasting contacts; each of these in the order in which
-/// the triggers were made, and for one trigger in that of the solid colliders.
+/// Once a frame, finds the trigger contacts that began, continue or ended. All contacts are found before the first callback runs. Exits
+/// are reported first, then enters, then stays; each in the creation order of the triggers, then of the solid colliders.
 /// </summary>
 static class TriggerPass
 {
@@ -63,7 +62,7 @@ static class TriggerPass
         }
     }
 
-    /// <summary>An object does not meet itself.</summary>
+    /// <summary>An object does not trigger itself.</summary>
     static bool Meet(Collider trigger, Collider solid)
     {
         if (ReferenceEquals(trigger.Node, solid.Node)) return false;
@@ -73,7 +72,7 @@ static class TriggerPass
         return false;
     }
 
-    /// <summary>Both lists have the same order, so one walk through them finds what has ended and what lasts.</summary>
+    /// <summary>Both lists are sorted alike, so one merge pass finds the ended and the continuing contacts.</summary>
     static void Compare()
     {
         ended.Clear();
@@ -104,7 +103,7 @@ static class TriggerPass
         for (int i = 0; i < listeners.Count; i++)
         {
             var listener = listeners[i];
-            if (!listener.IsOn || other == null) continue;          // the last one may have destroyed either
+            if (!listener.IsOn || other == null) continue;          // the previous callback may have destroyed either
             try
             {
                 if (kind == Kind.End) listener.OnTriggerExit(other);

@@ -11,7 +11,7 @@ public sealed class SceneLoad(string name) : IOperation
     public float Progress { get; private set; }
     public bool Done { get; private set; }
 
-    /// <summary>There is no such scene, or it can't be made; the old one stayed.</summary>
+    /// <summary>The scene is missing or could not be built; the old one stays loaded.</summary>
     public bool Failed { get; private set; }
 
     internal Node? Template { get; private set; }

@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>The loaded scene, the objects that survive loads, and the way from one scene to the next.</summary>
+/// <summary>The loaded scene, the objects that survive loads, and scene loading.</summary>
 public static class Scenes
 {
     static readonly List<Node> roots = [], lasting = [];
@@ -23,8 +23,8 @@ public static class Scenes
     internal static Node? TemplateOf(string name) => Resources.Template($"scenes/{name}");
 
     /// <summary>
-    /// Loads the scene of that name in place of the present one. The old objects end, and the new ones are made, in the
-    /// first frame after the load is ready and allowed. Several loads run one after another.
+    /// Loads the scene of that name in place of the current one. The old objects are destroyed, and the new ones are made, in the first
+    /// frame after the load is ready and allowed. Several loads run one after another.
     /// </summary>
     public static SceneLoad Load(string name)
     {
@@ -105,7 +105,7 @@ public static class Scenes
         return true;
     }
 
-    /// <summary>Last callbacks may make new objects; these end as well.</summary>
+    /// <summary>Destruction callbacks may create new objects; these are destroyed too.</summary>
     static void EndAll(bool lastingToo)
     {
         for (int round = 0; ; round++)

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Plays one clip. Positions run without a sound device too.</summary>
+/// <summary>Plays one clip. The playback position advances without a sound device too.</summary>
 public sealed class AudioSource : Component
 {
     float position;
     bool paused;
     long begunIn;
 
-    /// <summary>Another clip stops the source.</summary>
+    /// <summary>Assigning a different clip stops the source.</summary>
     public AudioClip? Clip
     {
         get;
@@ -24,7 +24,7 @@ public sealed class AudioSource : Component
     /// <summary>0 to 1.</summary>
     public float Volume = 1;
 
-    /// <summary>0 to 2. At 0 the sound is held, but still reads as playing.</summary>
+    /// <summary>0 to 2. At 0 the sound is frozen, but still reads as playing.</summary>
     public float Pitch { get; set => field = Math.Clamp(value, 0, 2); } = 1;
 
     public bool Loop, Mute;
@@ -49,10 +49,10 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>Rises whenever the sound does not simply go on: the player restarts it at <see cref="Position"/>.</summary>
+    /// <summary>Incremented whenever playback jumps or restarts; the mixer then restarts the sound at <see cref="Position"/>.</summary>
     public int Take { get; private set; }
 
-    /// <summary>The clip played to its end by itself, so that the last echo may still be heard.</summary>
+    /// <summary>The clip played to its end by itself, so that the reverb tail may still be heard.</summary>
     public bool RanOut { get; private set; }
 
     /// <summary>Starts the clip, or continues a paused one. It moves from the next frame on.</summary>
@@ -112,7 +112,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>What of the sound reaches the ears: 0 to 1, and its side from -1 (left) to 1.</summary>
+    /// <summary>The volume at the listener, 0 to 1, and the pan from -1 (left) to 1 (right).</summary>
     public (float Volume, float Side) HeardFrom(Node? ears)
     {
         float volume = Mute ? 0 : Math.Clamp(Volume, 0, 1);

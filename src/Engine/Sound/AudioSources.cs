@@ -5,7 +5,7 @@ public static class AudioSources
 {
     static readonly List<AudioSource> playing = [];
 
-    /// <summary>For whoever makes them audible, once a frame.</summary>
+    /// <summary>Read by the sound player once a frame.</summary>
     public static IReadOnlyList<AudioSource> Playing => playing;
 
     internal static void Add(AudioSource source)

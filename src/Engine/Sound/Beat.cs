@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>Time of a piece of music.</summary>
+/// <summary>Tempo and metre of a piece of music.</summary>
 sealed class Beat
 {
     /// <summary>Beats a minute.</summary>

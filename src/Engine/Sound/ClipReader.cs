@@ -65,7 +65,7 @@ static class ClipReader
         return layer;
     }
 
-    /// <summary>A clip that is to wrap names its length; else it lasts as long as its layers and their echo.</summary>
+    /// <summary>A looping clip must state its length; any other lasts as long as its layers and their reverb.</summary>
     static void Alone(AudioClip clip, List<SoundLayer> layers)
     {
         const float echoSeconds = .8f;

@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>Turns the steps of all voices into notes on the clip's time.</summary>
+/// <summary>Turns the steps of all voices into timed notes.</summary>
 static class Score
 {
     const string tones = "c d ef g a b";                            // the blanks are the black keys
@@ -10,7 +10,7 @@ static class Score
         int steps = voices.Max(voice => voice.Steps.Count);
         clip.Length = steps * beat.StepSeconds;
         clip.Wraps = true;
-        bool complete = !faults.Any;                                // else steps may be missing only because of another fault
+        bool complete = !faults.Any;                                // otherwise missing steps may just follow from another error
         foreach (var voice in voices)
         {
             if (voice.Layers.Count == 0) faults.Add(voice.Line, "a voice without a layer");
@@ -41,10 +41,10 @@ static class Score
         }
     }
 
-    /// <summary>No hand strikes twice alike, and the first of a bar is the firmest.</summary>
+    /// <summary>Varies the velocity a little, as a musician does, and accents the first step of a bar.</summary>
     static float Touch(int step, int bar) => step % bar == 0 ? 1 : .78f + step * 7 % 5 * .04f;
 
-    /// <summary>In Hz, tuned to a4 = 440; 0 for what is no note.</summary>
+    /// <summary>In Hz, tuned to a4 = 440; 0 for anything that is not a note name.</summary>
     static float Frequency(string name)
     {
         if (name.Length is < 2 or > 3 || name[0] is < 'a' or > 'g' || name[^1] is < '0' or > '8') return 0;

@@ -11,7 +11,7 @@ public enum Wave
 
     Noise,
 
-    /// <summary>Single ticks at random; the pitch is their number a second.</summary>
+    /// <summary>Single ticks at random; the pitch is their rate per second.</summary>
     Crackle,
 }
 
@@ -24,7 +24,7 @@ public sealed class SoundLayer
     public Wave Wave;
     public Vector2 Pitch = Vector2.One;
 
-    /// <summary>Its loudest point, filters included.</summary>
+    /// <summary>Peak level, after filtering.</summary>
     public float Level = 1;
 
     /// <summary>Silence before it begins.</summary>
@@ -32,16 +32,16 @@ public sealed class SoundLayer
 
     public float Rise = .002f, Hold, Fall = .1f;
 
-    /// <summary>Stays up as long as the note is written, after which it falls.</summary>
+    /// <summary>Sustained for the note's written length, then it decays.</summary>
     public bool Held;
 
-    /// <summary>Lets through what lies below, above or around a frequency; 0 for everything.</summary>
+    /// <summary>Low-pass, high-pass and band-pass frequencies; 0 turns a filter off.</summary>
     public Vector2 Low, High, Band;
 
-    /// <summary>Swings of the loudness: how many a second, and how deep from 0 to 1.</summary>
+    /// <summary>Tremolo: rate in Hz, and depth from 0 to 1.</summary>
     public Vector2 Beat;
 
-    /// <summary>Swings of the pitch: how many a second, and how wide as a share of the pitch.</summary>
+    /// <summary>Vibrato: rate in Hz, and depth as a fraction of the pitch.</summary>
     public Vector2 Sway;
 
     /// <summary>From the start of the note until silence.</summary>

@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>What components share and a template names by a word: one line for each kind.</summary>
+/// <summary>The shared asset types that a template can refer to by name, each with its loader.</summary>
 static class AssetKinds
 {
     static readonly Dictionary<Type, Func<string, object?>> kinds = new()

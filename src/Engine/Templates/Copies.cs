@@ -2,16 +2,16 @@ using System.Collections;
 
 namespace Convoy.Engine;
 
-/// <summary>What a copy of a component gets for the value of a field.</summary>
+/// <summary>How a field's value is copied to a clone.</summary>
 enum CopyWay
 {
-    /// <summary>Nothing: no template can fill it, so it belongs to the running game.</summary>
+    /// <summary>Not copied: no template can set it, so it is runtime state.</summary>
     None,
 
-    /// <summary>The same number, text, picture or style.</summary>
+    /// <summary>Shared: numbers, strings, sprites and styles.</summary>
     Same,
 
-    /// <summary>Its own counterpart of an object, component, list or plain class.</summary>
+    /// <summary>Remapped or deep-copied: objects, components, lists and plain classes.</summary>
     Own,
 }
 

@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>What is wrong in one authored file, in the form that editors and builds make clickable.</summary>
+/// <summary>The errors in one authored file, in the file(line) format that editors make clickable.</summary>
 sealed class Faults(string file)
 {
     readonly SortedDictionary<int, List<string>> lines = [];
@@ -8,7 +8,7 @@ sealed class Faults(string file)
     public string File => file;
     public bool Any => lines.Count > 0;
 
-    /// <summary>Reading goes on after a fault, so that one run shows them all.</summary>
+    /// <summary>Reading continues after an error, so that one run shows them all.</summary>
     public void Add(int line, string text)
     {
         if (!lines.TryGetValue(line, out var texts)) lines[line] = texts = [];

@@ -3,8 +3,8 @@ using System.Text;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Cuts authored text into lines and items. All our readable files share it: two spaces a step, "# " begins a comment,
-/// quotes hold texts with spaces, and a value goes on after a comma or a semicolon.
+/// Splits authored text into lines and items. All data files share this syntax: two spaces per indentation level, "# " begins a
+/// comment, strings with spaces are quoted, and a value continues after a comma or a semicolon.
 /// </summary>
 sealed class LineReader
 {

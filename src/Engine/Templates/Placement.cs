@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>What an object line says about place, size, turn and switch. What it leaves out stays as a part brought it.</summary>
+/// <summary>The position, size, rotation and active flag given on an object line. Omitted values keep those of the included part.</summary>
 sealed class Placement
 {
     static readonly string[] rectKeys = ["size", "width", "height", "inset", "pivot"];
@@ -24,10 +24,10 @@ sealed class Placement
         }
     }
 
-    /// <summary>Something here is only known to rectangles of the interface.</summary>
+    /// <summary>One of the values applies only to UI rectangles.</summary>
     public bool IsRect => anchor is not null || rectKeys.Any(values.ContainsKey);
 
-    /// <param name="isNew">The object's rectangle was made by this line and still has no place.</param>
+    /// <param name="isNew">The object's rectangle was created by this line and has not been positioned yet.</param>
     public void Apply(Node node, bool isNew)
     {
         if (active is { } on) node.Active = on;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>A named place in the parent's rectangle: a point, an edge, or all of it.</summary>
+/// <summary>A named anchor in the parent's rectangle: a point, an edge, or all of it.</summary>
 sealed record RectAnchor(Vector2 Min, Vector2 Max)
 {
     static readonly Dictionary<string, RectAnchor> named = new()

@@ -8,7 +8,7 @@ readonly record struct RectSpan(float Min, float Max, float Pivot, float Positio
 {
     public bool Stretched => Min != Max;
 
-    /// <summary>At another anchor, without a distance from it. The pivot goes to the same point of the rectangle.</summary>
+    /// <summary>Moved to another anchor with zero offset. The pivot moves to the matching point of the rectangle.</summary>
     public RectSpan MovedTo(float min, float max)
     {
         float pivot = (min + max) / 2;

@@ -1,8 +1,8 @@
 namespace Convoy.Engine;
 
 /// <summary>
-/// Finds the objects that a template names after @: below the component's own object first, then below each one above
-/// it, and there the one nearest to the top. So "@icon" means the icon of the same row, whatever other rows hold.
+/// Resolves a template's @name references. It searches the descendants of the component's object, then those of each ancestor, and
+/// takes the shallowest match. So "@icon" means the icon of the same row, even if other rows have one too.
 /// </summary>
 static class References
 {
@@ -22,7 +22,7 @@ static class References
         throw new FormatException($"there is no object '{path}'");
     }
 
-    /// <summary>The highest match at or below an object, or null.</summary>
+    /// <summary>The shallowest match at or below an object, or null.</summary>
     public static Node? FindBelow(Node top, string path)
     {
         int slash = path.IndexOf('/');
@@ -37,7 +37,7 @@ static class References
         return null;
     }
 
-    /// <summary>Gives each field that holds objects or components, and is not named among the items, the object of its own name.</summary>
+    /// <summary>Binds each object or component field that the items don't mention to the object with the field's name.</summary>
     public static void FillByName(Component component, IReadOnlyList<Item> items, Action<string> report)
     {
         foreach (var setting in Settings.Of(component.GetType()))

@@ -17,7 +17,7 @@ sealed class Setting
     public Type Type { get; }
     public CopyWay CopyWay { get; }
 
-    /// <summary>Declared with a question mark.</summary>
+    /// <summary>Declared as nullable.</summary>
     public bool AllowsNull => allowsNull ??=
         (property is null ? new NullabilityInfoContext().Create(this.field!) : new NullabilityInfoContext().Create(property)).ReadState
         != NullabilityState.NotNull;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Reads a body of a model: "box 0,.5,0 .6,.8,.4 #d2c2a0 taper=.9" is shape, foot point, size and colour.</summary>
+/// <summary>Reads a primitive of a model: "box 0,.5,0 .6,.8,.4 #d2c2a0 taper=.9" is shape, base position, size and colour.</summary>
 static class SolidReader
 {
     public static Solid Read(IReadOnlyList<Item> items, Action<string> report)
@@ -16,7 +16,7 @@ static class SolidReader
         return (Solid)solid;
     }
 
-    /// <summary>"$accent" and "$cloth" are those of the side that the unit fights for; the sheet's show until it has one.</summary>
+    /// <summary>"$accent" and "$cloth" are team colours; the style sheet's values show until the unit has a team.</summary>
     static (Colour, ColourSlot) Colour(Value value) => value.Word switch
     {
         "$accent" => (Resources.Style.Colour("accent") ?? Engine.Colour.White, ColourSlot.Accent),

@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>The shared look: colours, panels and texts by name, from data/style.sheet.</summary>
+/// <summary>The shared style: colours, panel styles and text styles by name, from data/style.sheet.</summary>
 public sealed class StyleSheet
 {
     /// <summary>The first word of a line, and what such a line makes. A new kind of style is one line here.</summary>

@@ -1,8 +1,8 @@
 namespace Convoy.Engine;
 
 /// <summary>
-/// Makes the object tree that a file describes. First all objects are created, then the components are filled, as these name
-/// objects further below, then rectangles are placed, as a picture gives its own size.
+/// Makes the object tree that a file describes. First all objects are created, then the components are filled, as these refer to
+/// objects further below, then rectangles are placed, as a sprite supplies its native size.
 /// </summary>
 sealed class TemplateReader
 {
@@ -19,10 +19,10 @@ sealed class TemplateReader
     readonly List<Placing> placings = [];
     readonly Dictionary<Node, List<Solid>> solids = [];
 
-    /// <summary>Objects that came with parts from other files: here a component line changes what is there.</summary>
+    /// <summary>Objects included from other files: on these, a component line edits the existing component.</summary>
     readonly HashSet<Node> taken = [];
 
-    /// <summary>Objects whose part could not be loaded: what lies below them is read without asking for the part's objects.</summary>
+    /// <summary>Objects whose included file failed to load: lines below them don't report its missing objects.</summary>
     readonly HashSet<Node> hollow = [];
 
     TemplateReader(string path, Faults faults)

@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Turns an authored value into one of a field's type. <see cref="FormatException"/> says what does not fit.</summary>
+/// <summary>Parses an authored value into a field's type. <see cref="FormatException"/> says what does not fit.</summary>
 static class ValueReader
 {
     /// <param name="scope">The object whose component is filled: names after @ are looked up from there.</param>
@@ -36,7 +36,7 @@ static class ValueReader
         type.IsSZArray ? type.GetElementType()
         : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
 
-    /// <summary>Sets the fields of a component, a style or a plain class. Each fault is reported by itself.</summary>
+    /// <summary>Sets the fields of a component, a style or a plain class. Each error is reported separately.</summary>
     public static void Fill(object owner, IEnumerable<Item> items, Node? scope, Action<string> report)
     {
         var type = owner.GetType();
@@ -130,7 +130,7 @@ static class ValueReader
         return array;
     }
 
-    /// <summary>Points and colours take a row each, "0,0,0; 0,0,5"; everything else is parted by commas too.</summary>
+    /// <summary>Points and colours take a row each, "0,0,0; 0,0,5"; everything else is separated by commas too.</summary>
     static IEnumerable<Value> Parts(Value value, Type element)
     {
         bool wide = element == typeof(Vector2) || element == typeof(Vector3) || element == typeof(Vector4) || element == typeof(Quaternion);

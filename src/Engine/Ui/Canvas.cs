@@ -15,7 +15,7 @@ public sealed class Canvas : UiPart
         set { order = value; UiOrder.Changed(); }
     }
 
-    /// <summary>Inside another canvas: sorted by its own order among all canvases, not by its place in the tree.</summary>
+    /// <summary>For a nested canvas: sort it by its own order instead of its position in the tree.</summary>
     public bool OwnOrder
     {
         get => ownOrder;

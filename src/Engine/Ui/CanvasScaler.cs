@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Fits a canvas of a reference size to the screen.</summary>
+/// <summary>Scales a canvas of a reference size to the screen.</summary>
 public sealed class CanvasScaler : UiPart
 {
     Vector2 reference = new(1080, 1920);

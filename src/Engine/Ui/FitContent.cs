@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Gives the rectangle the size that its layout, its text or its picture needs.</summary>
+/// <summary>Gives the rectangle the size that its layout, its text or its sprite needs.</summary>
 public sealed class FitContent : UiPart
 {
     bool width, height = true;

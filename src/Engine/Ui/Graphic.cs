@@ -8,7 +8,7 @@ public abstract class Graphic : UiPart
 
     public Colour Colour { get => colour ?? OwnColour; set => colour = value; }
 
-    /// <summary>Whether it stops the pointer, transparent or not.</summary>
+    /// <summary>Whether it blocks pointer events, transparent or not.</summary>
     public bool CatchesPointer { get; set; } = true;
 
     /// <summary>Null is the standard one; <see cref="Material.Grey"/> greys the graphic out.</summary>
@@ -20,6 +20,6 @@ public abstract class Graphic : UiPart
 
     internal override void CopyState(Component source) => colour = ((Graphic)source).colour;
 
-    /// <summary>In force until a colour is set.</summary>
+    /// <summary>The default, used until a colour is set.</summary>
     private protected virtual Colour OwnColour => Colour.White;
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Puts the active children side by side. Up and down each keeps its own place.</summary>
+/// <summary>Puts the active children side by side. Their vertical positions are not changed.</summary>
 public sealed class HorizontalLayout : LayoutGroup
 {
     float spacing;

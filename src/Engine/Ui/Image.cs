@@ -4,7 +4,7 @@ namespace Convoy.Engine;
 
 public enum FillWay { Whole, FromLeft, FromRight, FromBottom, FromTop, Clockwise, CounterClockwise }
 
-/// <summary>A picture, a panel of the style sheet, or a plain rectangle.</summary>
+/// <summary>A sprite, a panel of the style sheet, or a plain rectangle.</summary>
 public class Image : Graphic
 {
     Sprite? sprite;
@@ -21,21 +21,21 @@ public class Image : Graphic
         }
     }
 
-    /// <summary>A rounded panel instead of a picture.</summary>
+    /// <summary>A rounded panel instead of a sprite.</summary>
     public PanelStyle? Panel { get; set; }
 
     public FillWay FillWay { get; set; }
 
-    /// <summary>Visible share, 0 to 1.</summary>
+    /// <summary>Visible fraction, 0 to 1.</summary>
     public float Fill { get => fill; set => fill = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); }
 
-    /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
+    /// <summary>Keeps the sprite's aspect ratio inside the rectangle.</summary>
     public bool KeepShape { get; set; }
 
-    /// <summary>Own triangles in place of the rectangle, in its coordinates.</summary>
+    /// <summary>A custom mesh drawn instead of the rectangle, in local coordinates.</summary>
     public UiMesh? Mesh { get; set; }
 
-    /// <summary>Gives the rectangle the size of the picture.</summary>
+    /// <summary>Gives the rectangle the size of the sprite.</summary>
     public void UseNativeSize()
     {
         if (sprite is not null) Rect.SetSize(new Vector2(sprite.Width, sprite.Height));

@@ -31,7 +31,7 @@ public sealed class InputField : Widget
         }
     }
 
-    /// <summary>Characters; 0 for any number.</summary>
+    /// <summary>In characters; 0 means no limit.</summary>
     public int MaxLength { get; set; }
 
     public event Action<string>? Changed;

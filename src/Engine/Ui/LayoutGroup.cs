@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Places the active children of its object. Switched off, it leaves them where they are. Each layout declares its
-/// settings itself: a component is copied without what it inherits.
+/// Places the active children of its object. When disabled, it leaves them where they are. Each layout declares its settings itself: a
+/// clone does not copy inherited settings.
 /// </summary>
 public abstract class LayoutGroup : UiPart
 {

@@ -1,4 +1,4 @@
 namespace Convoy.Engine;
 
-/// <summary>Clips what lies below it to its rectangle.</summary>
+/// <summary>Clips its descendants to its rectangle.</summary>
 public sealed class Mask : UiPart;

@@ -14,14 +14,14 @@ public sealed class PanelStyle
     public float Edge { get; init; }
     public Colour EdgeColour { get; init; } = Colour.FromBytes(0x1a, 0x20, 0x38);
 
-    /// <summary>Darker part below, as the side of a button.</summary>
+    /// <summary>Height of the darker bottom edge that makes a button look raised.</summary>
     public float Lip { get; init; }
     public Colour LipColour { get; init; }
 
-    /// <summary>Reach of the soft shadow below.</summary>
+    /// <summary>Size of the drop shadow.</summary>
     public float Shadow { get; init; }
 
-    /// <summary>Strength of the light line along the upper edge; below 0 the upper edge throws a shade, as on a recess.</summary>
+    /// <summary>Strength of the highlight along the top edge; a negative value draws an inner shadow instead.</summary>
     public float Gloss { get; init; }
 
     /// <summary>Strength of the light on the upper half.</summary>

@@ -20,7 +20,7 @@ public static class Pointer
     public static bool Held { get; private set; }
     public static bool Released { get; private set; }
 
-    /// <summary>Steps in this frame, above 0 away from the user.</summary>
+    /// <summary>Wheel notches in this frame; positive is away from the user.</summary>
     public static float Wheel { get; private set; }
 
     /// <summary>Fingers on the screen: a desktop has none.</summary>
@@ -40,7 +40,7 @@ public static class Pointer
 
     public static void FeedWheel(float steps) => fedWheel += steps;
 
-    /// <summary>Characters for the selected input field: "\b" takes the last one back, "\n" enters the text.</summary>
+    /// <summary>Characters for the selected input field: "\b" is backspace, "\n" submits the text.</summary>
     public static void FeedText(string typed) => keys.Append(typed);
 
     internal static void Take()

@@ -11,7 +11,7 @@ public sealed class PointerEvent
     /// <summary>Screen point.</summary>
     public Vector2 Position { get; internal set; }
 
-    /// <summary>Way since the last frame.</summary>
+    /// <summary>Movement since the last frame.</summary>
     public Vector2 Delta { get; internal set; }
 
     /// <summary>Where the button went down.</summary>

@@ -3,17 +3,17 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Lets what is pressed sink a little and come up again, whatever the speed of the game. Only the drawing knows of it: the
-/// object's own scale and place stay free for the game.
+/// Shrinks and lowers a pressed widget a little, in real time. It affects only drawing, so game code can still set the object's scale
+/// and position.
 /// </summary>
 static class PressAnimation
 {
     const float downSeconds = .05f, upSeconds = .12f;
 
-    /// <summary>Units by which the longer side shrinks, and by which the whole sinks.</summary>
+    /// <summary>Units by which the longer side shrinks, and by which the widget moves down.</summary>
     const float shrinking = 16, sinking = 3;
 
-    /// <summary>Longest side that still gives way. A plain press area can be a card, but also the paper of a whole dialog.</summary>
+    /// <summary>Largest size that is still animated. A plain press area can be a card, but also the background of a whole dialog.</summary>
     const float longestWidget = 1000, longestArea = 400;
 
     static readonly List<UiRect> moving = [];

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// A long vertical list that shows a few rows and uses them again. It fills the content of the scroll view on its object;
-/// all rows are as high as their template.
+/// A long vertical list that recycles a few row objects. It fills the content of the scroll view on its object; all rows are as high as
+/// their template.
 /// </summary>
 public sealed class RecyclingList : UiPart
 {
@@ -33,7 +33,7 @@ public sealed class RecyclingList : UiPart
     /// <summary>Units between two rows.</summary>
     public float Spacing { get; set; }
 
-    /// <summary>Fills a row object for an index. A row comes again with other indices.</summary>
+    /// <summary>Fills a row object for an index. Rows are reused for other indices.</summary>
     public Action<Node, int>? FillRow { get; set; }
 
     /// <summary>Shows the list from the index on, as far as it reaches, and fills all rows.</summary>
@@ -75,7 +75,7 @@ public sealed class RecyclingList : UiPart
             return false;
         }
         var content = view.Content!;
-        if (content.Layout is not null) content.Layout.Enabled = false;     // rows that come again don't follow one another in the tree
+        if (content.Layout is not null) content.Layout.Enabled = false;     // recycled rows are not in sibling order
         if (content.Fit is not null) content.Fit.Enabled = false;
         float above = Above, length = MathF.Max(0, count * Step - Spacing);
         if (content.Height != length)
@@ -86,7 +86,7 @@ public sealed class RecyclingList : UiPart
         return true;
     }
 
-    /// <summary>Gives every index in sight a row. Those that have left it go first.</summary>
+    /// <summary>Gives every visible index a row, after freeing the rows that scrolled out of view.</summary>
     void Arrange(bool fillAll)
     {
         if (rowTemplate.Length == 0 || !Prepare()) return;

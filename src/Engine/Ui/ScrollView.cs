@@ -3,18 +3,18 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Moves its content behind a window, which is the content's parent. The content may be placed by code at any time, also
-/// during a drag; one that is smaller than the window keeps its place.
+/// Moves its content inside a viewport, which is the content's parent. The content may be placed by code at any time, also during a
+/// drag; one that is smaller than the viewport does not move.
 /// </summary>
 public class ScrollView : UiPart, IPointerHandler
 {
-    /// <summary>Share of its speed that sliding content keeps after a second.</summary>
+    /// <summary>Fraction of its speed that sliding content keeps after a second.</summary>
     const float keptSpeed = .135f;
 
-    /// <summary>Pull back over the edge, and way of a wheel step, a second.</summary>
+    /// <summary>Rates per second at which overscroll springs back and a wheel notch is scrolled.</summary>
     const float pullBack = 14, wheelPull = 18;
 
-    /// <summary>Units for one step of the wheel.</summary>
+    /// <summary>Units scrolled per wheel notch.</summary>
     const float wheelWay = 160;
 
     UiRect? content;
@@ -55,7 +55,7 @@ public class ScrollView : UiPart, IPointerHandler
     /// <summary>The content has moved, whoever moved it.</summary>
     public event Action<Vector2>? Scrolled;
 
-    /// <summary>The rectangle behind which the content moves.</summary>
+    /// <summary>The viewport: the content's parent.</summary>
     public UiRect Window => content != null && content!.Node.Parent is { Rect: { } window } ? window : Rect;
 
     public bool Handles(PointerEventKind kind) => kind is PointerEventKind.BeginDrag or PointerEventKind.Drag or PointerEventKind.EndDrag;
@@ -74,7 +74,7 @@ public class ScrollView : UiPart, IPointerHandler
         }
     }
 
-    /// <summary>Holds sliding content.</summary>
+    /// <summary>Stops the inertia.</summary>
     public void Stop() => speed = dragged = wheel = Vector2.Zero;
 
     /// <summary>False when there is nothing to scroll.</summary>
@@ -103,7 +103,7 @@ public class ScrollView : UiPart, IPointerHandler
     {
         if (content == null) return;
         float seconds = Time.RealDelta;
-        dragging &= Pointer.Held;                                   // no end comes when the dispatcher is switched off
+        dragging &= Pointer.Held;                                   // a disabled dispatcher sends no end-of-drag event
         if (seconds > 0)
             for (int axis = 0; axis < 2; axis++)
                 if (axis == 0 ? Horizontal : Vertical) Advance(axis, seconds);
@@ -151,10 +151,10 @@ public class ScrollView : UiPart, IPointerHandler
         Move(axis, Yielding(over, room) - over);
     }
 
-    /// <summary>How far the content gives way when it is pulled so far beyond its edge.</summary>
+    /// <summary>The rubber-band effect: how far the content moves when dragged this far past its edge.</summary>
     static float Yielding(float pull, float room) => room <= 0 ? 0 : MathF.Sign(pull) * room * (1 - 1 / (MathF.Abs(pull) * .55f / room + 1));
 
-    /// <summary>The pull that makes it give way so far.</summary>
+    /// <summary>The inverse of <see cref="Yielding"/>.</summary>
     static float Stretched(float way, float room)
     {
         float part = room <= 0 ? 0 : MathF.Min(.99f, MathF.Abs(way) / room);
@@ -163,7 +163,7 @@ public class ScrollView : UiPart, IPointerHandler
 
     bool Moves(int axis) => (axis == 0 ? Horizontal : Vertical) && Hidden(axis) > 0;
 
-    /// <summary>Length of the content that the window cannot show.</summary>
+    /// <summary>Length of the content that the viewport cannot show.</summary>
     float Hidden(int axis)
     {
         float hidden = content!.Size[axis] * Scale(axis) - Window.Size[axis];
@@ -176,7 +176,7 @@ public class ScrollView : UiPart, IPointerHandler
         return hidden > 0 ? (Window.Box.Min[axis] - Low(axis)) / hidden : axis;
     }
 
-    /// <summary>The way that brings the content back between its edges.</summary>
+    /// <summary>The offset that brings overscrolled content back within bounds.</summary>
     float WayBack(int axis)
     {
         var window = Window.Box;
@@ -185,7 +185,7 @@ public class ScrollView : UiPart, IPointerHandler
         return Hidden(axis) > 0 ? MathF.Min(0, toLow) + MathF.Max(0, toHigh) : MathF.Max(0, toLow) + MathF.Min(0, toHigh);
     }
 
-    /// <summary>Lower or left edge of the content in the window's coordinates.</summary>
+    /// <summary>Lower or left edge of the content in the viewport's coordinates.</summary>
     float Low(int axis)
     {
         var position = content!.Node.LocalPosition;

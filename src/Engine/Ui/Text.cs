@@ -45,13 +45,13 @@ public sealed class Text : Graphic
 
     public Colour OutlineColour { get; set; } = Colour.FromBytes(0x16, 0x1a, 0x2c);
 
-    /// <summary>Breaks lines at the rectangle's width.</summary>
+    /// <summary>Wraps lines at the rectangle's width.</summary>
     public bool Wrap { get => wrap; set { wrap = value; Changed(); } }
 
     /// <summary>Shrinks the size until the text fits, down to half.</summary>
     public bool Fit { get => fit; set { fit = value; Changed(); } }
 
-    /// <summary>Width of the unbroken text, and height of its lines as they are broken now.</summary>
+    /// <summary>Width of the unwrapped text, and height of its lines as they are wrapped now.</summary>
     public Vector2 PreferredSize
     {
         get
@@ -69,7 +69,7 @@ public sealed class Text : Graphic
     /// <summary>Centre of the place where the next character of the last line would go, in the rectangle's coordinates.</summary>
     internal Vector2 End { get { Place(); return end; } }
 
-    /// <summary>The size in force, after <see cref="Fit"/>.</summary>
+    /// <summary>The actual font size, after <see cref="Fit"/>.</summary>
     public float DrawnSize { get { Place(); return drawnSize; } }
     public float DrawnOutline => Size > 0 ? Outline * DrawnSize / Size : 0;
 
@@ -78,7 +78,7 @@ public sealed class Text : Graphic
 
     private protected override Colour OwnColour => style?.Colour ?? Colour.White;
 
-    /// <summary>What was never set keeps following the style.</summary>
+    /// <summary>Properties that were never set keep following the style.</summary>
     internal override void CopyState(Component source)
     {
         base.CopyState(source);
@@ -106,7 +106,7 @@ public sealed class Text : Graphic
         else if (Colour != placedColour) Paint(Colour);
     }
 
-    /// <summary>Whole steps, so that texts of the same kind keep to a few sizes.</summary>
+    /// <summary>Rounded to integers, so that similar labels share a few font sizes.</summary>
     float FittingSize(Vector2 room)
     {
         float step = MathF.Max(1, MathF.Round(Size / 20)), now = Size;

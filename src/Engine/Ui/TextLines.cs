@@ -3,8 +3,8 @@ using System.Text;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Reads a string with colour tags and breaks it into lines. There is one, used again for each string, so that none of them
-/// keeps working lists.
+/// Reads a string with colour tags and breaks it into lines. One instance is shared by all labels, so that none of them needs its own
+/// scratch lists.
 /// </summary>
 static class TextLines
 {
@@ -12,7 +12,7 @@ static class TextLines
     {
         public Rune Character;
 
-        /// <summary>Share of the text size.</summary>
+        /// <summary>As a fraction of the font size.</summary>
         public float Advance;
         public Colour Colour;
 
@@ -79,11 +79,11 @@ static class TextLines
         }
     }
 
-    /// <summary>Breaks at line feeds, and before a line gets longer than the limit, both as shares of the text size.</summary>
+    /// <summary>Breaks at line feeds, and before a line gets longer than the limit, both as multiples of the font size.</summary>
     public static void Break(float limit)
     {
         lineCount = 0;
-        int from = 0, gap = 0;                                      // where the line could be broken last; none when it is the start
+        int from = 0, gap = 0;                                      // the last possible break; equal to the start when there is none
         float width = 0, gapWidth = 0;
         for (int i = 0; i < letterCount; i++)
         {

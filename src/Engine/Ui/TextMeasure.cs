@@ -3,8 +3,7 @@ using System.Text;
 namespace Convoy.Engine;
 
 /// <summary>
-/// The measures of the face that the game is drawn in, so that texts break and fit alike with and without a window.
-/// All lengths are shares of the text size.
+/// Metrics of the game's font, so that labels wrap and fit alike with and without a window. All lengths are fractions of the font size.
 /// </summary>
 public sealed class TextMeasure : ITextMeasure
 {
@@ -31,7 +30,7 @@ public sealed class TextMeasure : ITextMeasure
         640, 304, 306, 604, 315, 964, 641, 626, 644, 644, 436, 495, 421, 637, 576, 863, 562, 574, 511, 378, 296, 378, 590,
     ];
 
-    /// <summary>The one in force; a window that has to draw with another face sets its own before the first text.</summary>
+    /// <summary>The metrics in use. A window that must draw with another font sets its own before any text is laid out.</summary>
     public static ITextMeasure Current { get; set; } = new TextMeasure();
 
     public float Advance(Rune character, bool heavy)

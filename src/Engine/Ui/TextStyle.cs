@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>A kind of text of the style sheet.</summary>
+/// <summary>A named text style of the style sheet.</summary>
 public sealed class TextStyle
 {
     public required string Name { get; init; }
@@ -9,9 +9,9 @@ public sealed class TextStyle
     public Colour Colour { get; init; } = Colour.White;
     public float Outline { get; init; }
 
-    /// <summary>How far the outline reaches further down, which makes the letters look thick.</summary>
+    /// <summary>Extra outline below the letters, which makes them look raised.</summary>
     public float Drop { get; init; }
 
-    /// <summary>Tints the feet of the letters; towards their tops it fades.</summary>
+    /// <summary>A vertical gradient: tints the bottom of the letters and fades towards the top.</summary>
     public Colour Shade { get; init; } = Colour.White;
 }

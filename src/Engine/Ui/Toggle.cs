@@ -33,7 +33,7 @@ public sealed class Toggle : Widget
         }
     }
 
-    /// <summary>Only on a change, also for the one that a group switches off, which hears of it first.</summary>
+    /// <summary>Raised only on a change. A toggle that its group turns off is notified first.</summary>
     public event Action<bool>? Changed;
     public void ClearChanged() => Changed = null;
 
@@ -48,7 +48,7 @@ public sealed class Toggle : Widget
         if (e.Kind == PointerEventKind.Click && RefusesClick?.Invoke() != true) On = !on;
     }
 
-    /// <summary>Looks for the row in the whole screen: that is rare, and so no list has to be kept in step.</summary>
+    /// <summary>Searches the whole screen for the group's toggles: this is rare, and saves keeping a list up to date.</summary>
     void SwitchOthersOff()
     {
         if (Group == null) return;

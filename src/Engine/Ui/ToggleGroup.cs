@@ -3,6 +3,6 @@ namespace Convoy.Engine;
 /// <summary>Keeps one of its toggles on.</summary>
 public sealed class ToggleGroup : Component
 {
-    /// <summary>The one that is on can be switched off.</summary>
+    /// <summary>Allows all toggles to be off.</summary>
     public bool AllowNone { get; set; }
 }

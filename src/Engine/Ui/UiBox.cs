@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>An upright rectangle by its lower left and upper right corner.</summary>
+/// <summary>An axis-aligned rectangle by its lower left and upper right corner.</summary>
 public readonly record struct UiBox(Vector2 Min, Vector2 Max)
 {
     public Vector2 Size => Max - Min;
@@ -11,10 +11,10 @@ public readonly record struct UiBox(Vector2 Min, Vector2 Max)
 
     public bool Contains(Vector2 point) => point.X >= Min.X && point.X < Max.X && point.Y >= Min.Y && point.Y < Max.Y;
 
-    /// <summary>What both have in common; empty when they don't touch.</summary>
+    /// <summary>The intersection; empty when they don't touch.</summary>
     public UiBox Cut(UiBox other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
 
-    /// <summary>The upright rectangle around this one after a move or turn.</summary>
+    /// <summary>The axis-aligned bounds of this box after a transform.</summary>
     public UiBox Through(Matrix3x2 matrix)
     {
         var middle = Vector2.Transform(Middle, matrix);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Sends the pointer's events to the widgets. One lives for the whole process; a second one is current while it exists.
-/// Switched off, it drops the frame's remaining events and forgets press, hover and drag.
+/// Sends the pointer's events to the widgets. One lives for the whole process; a second one is current while it exists. When disabled,
+/// it drops the frame's remaining events and forgets press, hover and drag.
 /// </summary>
 public sealed class UiDispatcher : Component
 {
@@ -13,7 +13,9 @@ public sealed class UiDispatcher : Component
 
     Node? selected;
 
-    /// <summary>The one that is in force, on or off. The first one makes itself, and is not replaced when it is destroyed.</summary>
+    /// <summary>
+    /// The current dispatcher, enabled or not. The first one is created on demand, and is not replaced when it is destroyed.
+    /// </summary>
     public static UiDispatcher? Current
     {
         get
@@ -29,7 +31,7 @@ public sealed class UiDispatcher : Component
         }
     }
 
-    /// <summary>Units that the pressed pointer moves before it drags.</summary>
+    /// <summary>The drag threshold, in UI units.</summary>
     const float dragWay = 10;
 
     static readonly List<IPointerHandler> handlers = [];
@@ -39,7 +41,7 @@ public sealed class UiDispatcher : Component
     Node? pressed, clickable, draggable;
     bool dragging;
 
-    /// <summary>Rises when everything is forgotten: what remains of the frame is dropped then.</summary>
+    /// <summary>Incremented when the state is reset, which cancels the frame's remaining events.</summary>
     int era;
 
     /// <summary>The widget that was pressed last, or null.</summary>
@@ -159,7 +161,7 @@ public sealed class UiDispatcher : Component
         if (era == now && e.Delta != Vector2.Zero) Send(draggable, PointerEventKind.Drag);
     }
 
-    /// <summary>Another object drags: the press is over, and no click follows.</summary>
+    /// <summary>Another object takes over the drag: the press ends without a click.</summary>
     void Take(int now)
     {
         var let = pressed;
@@ -221,7 +223,7 @@ public sealed class UiDispatcher : Component
         return to > from;
     }
 
-    /// <summary>The first object from here upwards that handles the kind.</summary>
+    /// <summary>The nearest object, this one or an ancestor, that handles this kind of event.</summary>
     static Node? Handler(Node? from, PointerEventKind kind)
     {
         for (var node = from; node is not null; node = node.Parent)

@@ -11,18 +11,18 @@ public struct UiItem
     /// <summary>Corners of the rectangle in its own coordinates, the pivot at zero.</summary>
     public UiBox Box;
 
-    /// <summary>From the rectangle's own coordinates to screen units, y up. It holds the sinking of a pressed button too.</summary>
+    /// <summary>From the rectangle's own coordinates to screen units, y up. Includes the press animation.</summary>
     public Matrix3x2 ToScreen;
 
     /// <summary>What the masks above leave visible, on the screen.</summary>
     public UiBox Clip;
 
-    /// <summary>Product of all groups above; the graphic's own colour comes on top.</summary>
+    /// <summary>Product of the alphas of all ancestor groups; the graphic's own colour is applied separately.</summary>
     public float Alpha;
 
     /// <summary>Drawn without colour: the widget is disabled, or its material says so.</summary>
     public bool Grey;
 
-    /// <summary>The pointer can get here.</summary>
+    /// <summary>Can receive pointer events.</summary>
     internal bool Reachable;
 }

@@ -1,21 +1,21 @@
 namespace Convoy.Engine;
 
 /// <summary>
-/// Keeps layouts up to date. A change only marks the rectangles whose layout follows from it; they are worked out
-/// before the next size or position is read.
+/// Keeps layouts up to date. A change only marks the affected rectangles as dirty; they are laid out before the next size or position
+/// is read.
 /// </summary>
 static class UiLayout
 {
-    /// <summary>More steps than any real screen needs: two layouts that answer each other without end.</summary>
+    /// <summary>More steps than any real screen needs; it stops two layouts that keep invalidating each other.</summary>
     const int limit = 20_000;
 
     static readonly List<UiRect> marked = [];
     static bool settling;
 
-    /// <summary>Something is marked.</summary>
+    /// <summary>Some rectangle is dirty.</summary>
     public static bool Waiting { get; private set; }
 
-    /// <summary>Brings all sizes and places up to date.</summary>
+    /// <summary>Brings all sizes and positions up to date.</summary>
     public static void Settle()
     {
         if (!Waiting || settling) return;
@@ -52,7 +52,7 @@ static class UiLayout
         UiOrder.Changed();
     }
 
-    /// <summary>The rectangle's size has changed: its own layout, its parent's, and what is stretched in it follow.</summary>
+    /// <summary>The rectangle's size has changed: its own layout, its parent's, and its stretched children become dirty.</summary>
     public static void Resized(UiRect rect)
     {
         if (rect.Node.Parent is { Rect: { } above }) Mark(above);
@@ -71,7 +71,7 @@ static class UiLayout
             if (rect.Node.Child(i) is { Rect: { Stretched: true } child }) Spread(child);
     }
 
-    /// <summary>The mark stays meanwhile, so that the changes made here don't call for the same work again.</summary>
+    /// <summary>The rectangle stays marked meanwhile, so that the changes made here don't queue it again.</summary>
     static void WorkOut(UiRect rect)
     {
         var layout = rect.Layout is { Enabled: true } on ? on : null;

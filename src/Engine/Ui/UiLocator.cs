@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Finds the point that a hand would press, for whoever plays by names: tests, and pictures of a game under way.</summary>
+/// <summary>Finds UI objects and their click points by name, for tests and scripted screenshots.</summary>
 public static class UiLocator
 {
     /// <summary>The topmost visible object of that name, or with that end of its path, such as "army/close_btn".</summary>

@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>What a part of the tree takes over from above while the drawing order is made.</summary>
+/// <summary>The state that a subtree inherits from its ancestors while the draw list is built.</summary>
 struct UiLook
 {
     public UiBox Clip;
 
-    /// <summary>PressAnimation of the pressed widgets above, on the screen.</summary>
+    /// <summary>The press animation of pressed ancestors, in screen space.</summary>
     public Matrix3x2 Sunk;
     public float Alpha;
     public bool Grey;
 
-    /// <summary>A ray caster is above it, and no group that lets the pointer through.</summary>
+    /// <summary>An ancestor has a raycaster, and no ancestor group lets the pointer through.</summary>
     public bool Cast, Passed;
 
     public static UiLook Start => new() { Clip = new UiBox(Vector2.Zero, Screen.Size), Sunk = Matrix3x2.Identity, Alpha = 1 };

@@ -21,9 +21,9 @@ public static class UiOrder
     static bool stale = true;
 
     /// <summary>
-    /// The first is drawn first. Valid until the next change of the interface; reading it allocates nothing. Colours,
-    /// sprites, fills and <see cref="Text.Glyphs"/> are read from the graphics themselves. Those without any colour
-    /// are in it too: they may catch the pointer.
+    /// The first is drawn first. Valid until the next change of the UI; reading it allocates nothing. Colours, sprites, fills and
+    /// <see cref="Text.Glyphs"/> are read from the graphics themselves. Fully transparent ones are included: they may catch the
+    /// pointer.
     /// </summary>
     public static ReadOnlySpan<UiItem> Items
     {
@@ -44,7 +44,7 @@ public static class UiOrder
         count = layerCount = 0;
         for (int i = 0; i < canvases.Count; i++)
             if (canvases[i].IsOn && canvases[i].IsRoot) AddLayer(canvases[i], UiLook.Start);
-        for (int i = 0; i < layerCount; i++)                        // canvases inside that have their own order join meanwhile
+        for (int i = 0; i < layerCount; i++)                        // nested canvases with their own order are appended meanwhile
         {
             layers[i].From = count;
             Walk(layers[i].Canvas.Node, layers[i].Look, layers[i].Canvas);

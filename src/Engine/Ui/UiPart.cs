@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>Common to all components of the interface. The first one makes its object a rectangle.</summary>
+/// <summary>Base of all UI components. Adding the first one gives the object a <see cref="UiRect"/>.</summary>
 public abstract class UiPart : Component
 {
     UiRect? rect;

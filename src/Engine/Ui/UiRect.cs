@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Makes its object a rectangle of the interface: placed by anchors in the parent's rectangle, sized in units of the
-/// screen. World positions are screen points. The rectangle of a canvas that is in no other one covers the screen.
+/// Makes its object a UI rectangle: placed by anchors in the parent's rectangle, sized in units of the screen. World positions are
+/// screen points. The rectangle of a root canvas covers the screen.
 /// </summary>
 [Live]
 public sealed class UiRect : Component
@@ -13,7 +13,7 @@ public sealed class UiRect : Component
     Vector2 anchoredPosition, sizeDelta = new(100, 100);
     float depth;
 
-    // Set by the parts of the same object when they join it.
+    // Set by the object's UI components when they are added.
     internal Canvas? Canvas { get => Living(field); set; }
     internal CanvasScaler? Scaler { get => Living(field); set; }
     internal LayoutGroup? Layout { get => Living(field); set; }
@@ -22,14 +22,14 @@ public sealed class UiRect : Component
     /// <summary>How far it is pressed down, 0 to 1.</summary>
     internal float Sunk;
 
-    /// <summary>Waits for its layout.</summary>
+    /// <summary>Its layout is dirty.</summary>
     internal bool Marked;
 
-    /// <summary>Corners of the anchor as shares of the parent's rectangle, (0, 0) at its bottom left.</summary>
+    /// <summary>Corners of the anchor as fractions of the parent's rectangle, (0, 0) at its bottom left.</summary>
     public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
     public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
 
-    /// <summary>The point that <see cref="AnchoredPosition"/> places and about which the object turns and grows.</summary>
+    /// <summary>The point that <see cref="AnchoredPosition"/> places and about which the object rotates and scales.</summary>
     public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
 
     /// <summary>The pivot's distance from the anchor. It stays when pivot or anchors change.</summary>
@@ -65,7 +65,7 @@ public sealed class UiRect : Component
         set { if (value != OffsetMax) SetOffsets(OffsetMin, value); }
     }
 
-    /// <summary>The size in force, layout included; right as soon as it is read.</summary>
+    /// <summary>The actual size. Reading it runs any pending layout first.</summary>
     public Vector2 Size { get { UiLayout.Settle(); return SizeNow; } }
 
     public float Width => Size.X;
@@ -112,7 +112,7 @@ public sealed class UiRect : Component
         }
     }
 
-    /// <summary>The size without waiting for layouts; for these themselves.</summary>
+    /// <summary>The size without running pending layouts; for the layouts themselves.</summary>
     internal Vector2 SizeNow =>
         CoversScreen ? Screen.Size / ScreenScale
         : anchorMin == anchorMax ? sizeDelta
@@ -129,7 +129,9 @@ public sealed class UiRect : Component
 
     Vector2 ParentSize => Node.Parent is { Rect: { } above } ? above.SizeNow : Vector2.Zero;
 
-    /// <summary>The point of the parent's rectangle from which <see cref="AnchoredPosition"/> counts, in the parent's coordinates.</summary>
+    /// <summary>
+    /// The point of the parent's rectangle from which <see cref="AnchoredPosition"/> is measured, in the parent's coordinates.
+    /// </summary>
     Vector2 AnchorPoint =>
         Node.Parent is { Rect: { } above } ? above.SizeNow * (anchorMin + (anchorMax - anchorMin) * pivot - above.pivot) : Vector2.Zero;
 
@@ -187,14 +189,14 @@ public sealed class UiRect : Component
         Changed();
     }
 
-    /// <summary>The object ends: the size stays the last one.</summary>
+    /// <summary>Called on destruction: keeps the last size readable.</summary>
     internal void Freeze()
     {
         sizeDelta = SizeNow;
         anchorMax = anchorMin;
     }
 
-    /// <summary>Place or size may differ from now on.</summary>
+    /// <summary>Call when the position or size may have changed.</summary>
     internal void Changed()
     {
         Node.MarkMoved();

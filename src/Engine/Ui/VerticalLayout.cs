@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Puts the active children below one another. Sideways each keeps its own place.</summary>
+/// <summary>Puts the active children below one another. Their horizontal positions are not changed.</summary>
 public sealed class VerticalLayout : LayoutGroup
 {
     float spacing;

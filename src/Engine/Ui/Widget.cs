@@ -1,11 +1,11 @@
 namespace Convoy.Engine;
 
-/// <summary>Common to all widgets that take the pointer. They show by themselves that they are pressed or disabled.</summary>
+/// <summary>Base of all interactive widgets. They show by themselves that they are pressed or disabled.</summary>
 public abstract class Widget : UiPart, IPointerHandler
 {
     bool interactable = true;
 
-    /// <summary>Switched off, it is greyed out and does nothing, but still holds the pointer back.</summary>
+    /// <summary>When false, the widget is greyed out and does nothing, but still blocks the pointer.</summary>
     public bool Interactable
     {
         get => interactable;
@@ -22,7 +22,7 @@ public abstract class Widget : UiPart, IPointerHandler
     /// <summary>An event that comes while the widget is interactable.</summary>
     private protected abstract void Take(PointerEvent e);
 
-    /// <summary>Gives way under the pointer.</summary>
+    /// <summary>Whether it plays the press animation.</summary>
     internal virtual bool Sinks => false;
 
     internal override void Shape(ref UiLook look) => look.Grey |= !interactable;

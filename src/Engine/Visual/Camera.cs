@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>A perspective view along the object's +z, of all that is on the object's layer. Screen points are in the interface's units.</summary>
+/// <summary>A perspective view along the object's +z, of all that is on the object's layer. Screen points are in UI units.</summary>
 public sealed class Camera : Component
 {
     static readonly List<Camera> shown = [];
@@ -12,13 +12,15 @@ public sealed class Camera : Component
 
     public float Near = .3f, Far = 300;
 
-    /// <summary>Moves the view without turning it, in widths and heights of the picture: with a positive y the scene appears lower.</summary>
+    /// <summary>
+    /// Moves the view without turning it, in widths and heights of the viewport: with a positive y the scene appears lower.
+    /// </summary>
     public Vector2 LensShift;
 
-    /// <summary>For the components that fit a flat view to the screen. The window always draws in perspective.</summary>
+    /// <summary>For the components that fit an orthographic view to the screen. The window always draws in perspective.</summary>
     public bool Orthographic;
 
-    /// <summary>Half the height of a flat view, in units of the scene.</summary>
+    /// <summary>Half the height of an orthographic view, in units of the scene.</summary>
     public float OrthographicSize = 5;
 
     /// <summary>A plain colour behind everything, instead of ground and sky.</summary>
@@ -61,7 +63,7 @@ public sealed class Camera : Component
         return new Ray(Node.Position, Vector3.Normalize(Node.DirectionToWorld(new Vector3(part, 1))));
     }
 
-    /// <summary>Half the width and height of the picture at a depth of 1.</summary>
+    /// <summary>Half the width and height of the view frustum at a depth of 1.</summary>
     public Vector2 Reach
     {
         get

@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// The painted ground of a scene, flat at height 0 and centred on its object. Grass grows everywhere; the
-/// <see cref="GroundMark"/>s below this object lay lanes, tracks and craters into it.
+/// The painted ground of a scene, flat at height 0 and centred on its object. Grass grows everywhere; the <see cref="GroundMark"/>s
+/// below this object paint lanes, tracks and craters into it.
 /// </summary>
 public sealed class Ground : Component
 {
     static readonly List<Ground> shown = [];
 
-    /// <summary>Along x and z. To both sides plain grass goes on to the horizon; along z the ground repeats itself.</summary>
+    /// <summary>Along x and z. To both sides plain grass extends to the horizon; along z the ground repeats itself.</summary>
     public Vector2 Size = new(90, 140);
 
     /// <summary>Two tones of grass, of the lane's edge, and of the lane.</summary>
@@ -18,7 +18,7 @@ public sealed class Ground : Component
     public Colour Edge = Colour.FromBytes(0xa8, 0xa4, 0x5c);
     public Colour Soil = Colour.FromBytes(0xd1, 0xb6, 0x7b), SoilDark = Colour.FromBytes(0xc3, 0xa7, 0x6c);
 
-    /// <summary>Another number gives other blotches.</summary>
+    /// <summary>Seed of the noise in the ground's texture.</summary>
     public int Seed = 1;
 
     /// <summary>The first ground that is shown, or null.</summary>

@@ -20,15 +20,15 @@ public enum GroundKind
     Burn,
 }
 
-/// <summary>Something laid into the <see cref="Ground"/> at the place and turn of its object, in tree order.</summary>
+/// <summary>A decal painted into the <see cref="Ground"/> at its object's position and rotation, in tree order.</summary>
 public sealed class GroundMark : Component
 {
     public GroundKind Kind;
 
-    /// <summary>Across and along.</summary>
+    /// <summary>Width and length.</summary>
     public Vector2 Size = Vector2.One;
 
-    /// <summary>0 to 1: how far the corners are cut round, as a share of the smaller side.</summary>
+    /// <summary>Corner radius, 0 to 1, as a fraction of the shorter side.</summary>
     public float Round = 1;
 
     public float Strength = 1;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Convoy.Engine;
 
-/// <summary>A fire, a lantern or a flash that lights what is near it. The window shows the strongest few.</summary>
+/// <summary>A point light, such as a fire or a flash. The window shows the strongest few.</summary>
 public sealed class Lamp : Component
 {
     static readonly List<Lamp> shown = [];
@@ -13,10 +13,10 @@ public sealed class Lamp : Component
     /// <summary>Distance at which nothing is left of the light.</summary>
     public float Range = 6;
 
-    /// <summary>Share of the strength that dances as fire does.</summary>
+    /// <summary>Fraction of the intensity that flickers.</summary>
     public float Flicker;
 
-    /// <summary>Seconds until it has faded out; 0 burns on.</summary>
+    /// <summary>Seconds until it has faded out; 0 never fades.</summary>
     public float Life;
 
     double lit;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>The light of a scene in linear values, as the window computes with it.</summary>
+/// <summary>A scene's lighting in linear colour space, as the shaders use it.</summary>
 public struct Light
 {
     /// <summary>Where the sun is seen; not always quite where its light comes from.</summary>
@@ -10,12 +10,12 @@ public struct Light
 
     public Vector3 Sun, SunColour, Sky, Bounce, Rim, Fog, Zenith;
 
-    /// <summary>A factor on the finished picture, so not linear.</summary>
+    /// <summary>Multiplies the final image, so not linear.</summary>
     public Vector3 Shadow;
 
     public float FogFrom, FogTo;
 
-    /// <summary>Clear noon, where a scene says nothing.</summary>
+    /// <summary>Clear noon: the default for a scene without lighting.</summary>
     public static readonly Light Day = new()
     {
         Sun = Vector3.Normalize(new Vector3(-.55f, .95f, -.35f)), Disc = Vector3.Normalize(new Vector3(-.55f, .95f, -.35f)),
@@ -40,6 +40,6 @@ public struct Light
 
     public static Vector3 Plain(Colour colour) => new(colour.R, colour.G, colour.B);
 
-    /// <summary>A square is near enough to the true curve and as cheap in a shader.</summary>
+    /// <summary>Approximates the sRGB curve by a square, which is cheap in a shader too.</summary>
     public static Vector3 Linear(Colour colour) => Plain(colour) * Plain(colour);
 }

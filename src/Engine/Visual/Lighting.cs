@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Light, fog and sky. The one that was shown last holds, the next one before it returns when it goes; each change
-/// fades.
+/// Light, fog and sky. The most recently enabled one applies; disabling it restores the previous one. Changes cross-fade.
 /// </summary>
 public sealed class Lighting : Component
 {
@@ -13,34 +12,34 @@ public sealed class Lighting : Component
     static double changed = double.NegativeInfinity, begun;
     static float fade;
 
-    /// <summary>Seconds of game time in which this lighting comes and goes.</summary>
+    /// <summary>Seconds of game time in which this lighting fades in and out.</summary>
     public float Fade = 1.5f;
 
     /// <summary>Towards the sun.</summary>
     public Vector3 Sun = new(-.55f, .95f, -.35f);
 
-    /// <summary>Where its disc is seen, if not there: a low sun may be in the picture and still light the faces.</summary>
+    /// <summary>Where its disc is seen, if not in that direction: a low sun may be in view and still light the faces.</summary>
     public Vector3? Disc;
 
     public Colour SunColour = Colour.White;
     public float SunStrength = 1;
 
-    /// <summary>Light from above and from the ground, where the sun does not reach.</summary>
+    /// <summary>Ambient light from the sky and from the ground.</summary>
     public Colour Sky = Colour.White, Bounce = Colour.White;
 
-    /// <summary>Light along the edges against the sky.</summary>
+    /// <summary>Colour of the rim light.</summary>
     public Colour Rim = Colour.Black;
 
-    /// <summary>What a shadow does to the ground.</summary>
+    /// <summary>Multiplies the ground's colour in shadow.</summary>
     public Colour Shadow = Colour.FromBytes(153, 143, 173);
 
-    /// <summary>The fog at the horizon; the sky goes on from it to <see cref="Zenith"/>.</summary>
+    /// <summary>The fog at the horizon; the sky blends from it to <see cref="Zenith"/>.</summary>
     public Colour Fog = Colour.White, Zenith = Colour.White;
 
     /// <summary>Depths at which the fog begins and is full.</summary>
     public float FogFrom = 30, FogTo = 110;
 
-    /// <summary>The light that holds now.</summary>
+    /// <summary>The current lighting, including any fade.</summary>
     public static Light Now
     {
         get
@@ -61,7 +60,7 @@ public sealed class Lighting : Component
     protected internal override void OnEnable()
     {
         if (shown.Count == 0) begun = Time.Now;
-        Change(Time.Now > begun ? Fade : 0);                        // what a scene begins with is there from its first picture
+        Change(Time.Now > begun ? Fade : 0);                        // a scene's initial lighting does not fade in
         shown.Add(this);
     }
 

@@ -8,13 +8,13 @@ public sealed class Material(string shader)
     /// <summary>Plain solids: "_Color" tints them, its alpha lets them fade.</summary>
     public const string Solid = "Custom/Solid";
 
-    /// <summary>A picture of the interface without its colours.</summary>
+    /// <summary>Draws a UI image in greyscale.</summary>
     public const string Grey = "Custom/UI-Gray";
 
     /// <summary>The textures of a <see cref="LineRenderer"/>. A border covers the middle of the line and fades out to its left.</summary>
     public const string Dashes = "Line/Dashes", Arrows = "Line/Arrows", Border = "Line/Border";
 
-    /// <summary>A trail on the interface.</summary>
+    /// <summary>A trail on the UI.</summary>
     public const string Trail = "Line/Trail";
 
     readonly Dictionary<string, Colour> colours = [];
@@ -28,7 +28,7 @@ public sealed class Material(string shader)
     /// <summary>A new material, or null when no shader has that name.</summary>
     public static Material? Named(string shader) => shader is Solid or Grey or Dashes or Arrows or Border or Trail ? new Material(shader) : null;
 
-    /// <summary>A new material for solids with a tint such as "#80c0ff60", or null when that is no colour.</summary>
+    /// <summary>A new material for solids with a tint such as "#80c0ff60", or null when that is not a valid colour.</summary>
     public static Material? Tinted(string tint) => Colour.TryParse(tint, out var colour) ? new Material(Solid) { ["_Color"] = colour } : null;
 
     /// <summary>"_Color" tints, "_HColor" colours the lit sides, "_OutlineColor" the line around. White when never set.</summary>

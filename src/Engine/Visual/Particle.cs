@@ -8,7 +8,7 @@ namespace Convoy.Engine;
 /// </summary>
 public enum ParticleLook { Ball, Chunk, Soft, Flame, Spark, Star, Ring, Border, Bubble, Puff }
 
-/// <summary>One piece in flight.</summary>
+/// <summary>One live particle.</summary>
 public struct Particle
 {
     /// <summary>In the world, or relative to the object when the effect is <see cref="Particles.Local"/>.</summary>

@@ -4,61 +4,61 @@ using System.Runtime.InteropServices;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Emits small pieces: smoke, fire, sparks, debris. Restarts whenever its object is activated; game time unless
-/// <see cref="RealTime"/>. Ranges are the least and the greatest value.
+/// A particle emitter: smoke, fire, sparks, debris. Restarts whenever its object is activated; game time unless <see cref="RealTime"/>.
+/// Ranges are minimum and maximum.
 /// </summary>
 public sealed class Particles : Component
 {
-    /// <summary>Pieces a second, and pieces at once at the start of each round.</summary>
+    /// <summary>Particles per second, and the burst at the start of each cycle.</summary>
     public float Rate;
     public int Burst;
 
-    /// <summary>Seconds before the first piece, and length of a round.</summary>
+    /// <summary>Seconds before the first particle, and length of a cycle.</summary>
     public float Delay, Duration = 1;
 
-    /// <summary>Begins another round after each.</summary>
+    /// <summary>Repeats the cycle.</summary>
     public bool Loop;
 
     public bool RealTime;
 
-    /// <summary>The pieces move with the object, and are as large as its scale makes them.</summary>
+    /// <summary>The particles move and scale with the object.</summary>
     public bool Local;
 
     public ParticleLook Look = ParticleLook.Soft;
 
-    /// <summary>Shines by itself: a picture adds its light to what is behind it.</summary>
+    /// <summary>Emissive: billboards use additive blending.</summary>
     public bool Glow;
 
-    /// <summary>Units by which pictures are drawn nearer to the camera: so flames show on the house that they come from.</summary>
+    /// <summary>Moves billboards this far towards the camera, so that flames show in front of the house that is burning.</summary>
     public float Nearer;
 
-    /// <summary>Pieces are born in a box of this size around the object.</summary>
+    /// <summary>Particles spawn in a box of this size around the object.</summary>
     public Vector3 Area;
 
-    /// <summary>Middle of the directions in which they leave, in the object's space, and degrees to each side of it.</summary>
+    /// <summary>Axis of the emission cone in local space, and its half angle in degrees.</summary>
     public Vector3 Direction = Vector3.UnitY;
     public float Spread = 20;
 
     public Vector2 Life = Vector2.One, Speed = Vector2.One, Size = Vector2.One, Spin;
 
-    /// <summary>Gain of speed along the world's axes a second, and share of the speed that the air takes a second.</summary>
+    /// <summary>Acceleration in world space, and drag as the fraction of the speed lost per second.</summary>
     public Vector3 Force;
     public float Drag;
 
     /// <summary>Stays above the ground and bounces off it.</summary>
     public bool Bounce;
 
-    /// <summary>Share of the size at birth, at half of the life and at its end.</summary>
+    /// <summary>Size multipliers at the start, middle and end of a particle's life.</summary>
     public Vector3 Growth = Vector3.One;
 
-    /// <summary>At birth, at half of the life, and at its end.</summary>
+    /// <summary>Colours at the start, middle and end of a particle's life.</summary>
     public Colour First = Colour.White, Middle = Colour.White, Last = Colour.White.WithAlpha(0);
 
     const float toRadians = MathF.PI / 180;
 
     static readonly List<Particles> shown = [], below = [];
 
-    /// <summary>Own dice, so that looks never change what the game draws.</summary>
+    /// <summary>A random generator of its own, so that effects never change the game's random sequence.</summary>
     static uint dice = 0x9e3779b9;
 
     Particle[] pieces = [];
@@ -79,16 +79,16 @@ public sealed class Particles : Component
         return part < 1 ? Colour.Mix(First, Middle, part) : Colour.Mix(Middle, Last, part - 1);
     }
 
-    /// <summary>Where a piece is in the world.</summary>
+    /// <summary>A particle's world position.</summary>
     public Vector3 PlaceOf(in Particle piece) => Local ? Node.PointToWorld(piece.Position) : piece.Position;
 
-    /// <summary>All effects that are switched on, in no order.</summary>
+    /// <summary>All effects that are enabled, in no order.</summary>
     public static ReadOnlySpan<Particles> Shown => CollectionsMarshal.AsSpan(shown);
 
-    /// <summary>The pieces in flight.</summary>
+    /// <summary>The live particles.</summary>
     public ReadOnlySpan<Particle> Pieces => pieces.AsSpan(0, count);
 
-    /// <summary>Still emitting, or something still flies.</summary>
+    /// <summary>Still emitting, or some particles are still alive.</summary>
     public bool IsAlive => emitting || count > 0;
 
     /// <summary>Restarts the emission.</summary>
@@ -101,7 +101,7 @@ public sealed class Particles : Component
         begun = false;
     }
 
-    /// <summary>Stops emitting; what flies lives on.</summary>
+    /// <summary>Stops emitting; live particles play out.</summary>
     public void Stop() => emitting = false;
 
     /// <summary>The same for all effects below, inactive ones included.</summary>
@@ -140,7 +140,7 @@ public sealed class Particles : Component
     void Move(float seconds)
     {
         float keep = MathF.Max(0, 1 - Drag * seconds);
-        int kept = 0;                                       // the order stays, or see-through pieces would flicker
+        int kept = 0;                                       // keeps the order, or transparent particles would flicker
         for (int i = 0; i < count; i++)
         {
             var piece = pieces[i];
@@ -192,7 +192,7 @@ public sealed class Particles : Component
         for (; number > 0; number--) pieces[count++] = Born();
     }
 
-    /// <summary>Enough for the whole flight at once, so that nothing is allocated after the first piece.</summary>
+    /// <summary>Capacity for the peak particle count, so that nothing is allocated after the first particle.</summary>
     int Room(int least) => Math.Max(least, (int)(Rate * Life.Y) + Burst * (1 + (Loop ? (int)(Life.Y / MathF.Max(Duration, .1f)) : 0)) + 4);
 
     Particle Born()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Sets copies of templates about its object when it wakes: woods, stones, bushes. The same for each seed.</summary>
+/// <summary>Scatters clones of templates around its object on Awake: trees, stones, bushes. Deterministic for a given seed.</summary>
 public sealed class Scatter : Component
 {
     const int triesForEach = 12;
@@ -16,7 +16,7 @@ public sealed class Scatter : Component
     /// <summary>Along x and z, around the object.</summary>
     public Vector2 Area = new(10);
 
-    /// <summary>Least distance between two; where there is no room for it, fewer are set.</summary>
+    /// <summary>Minimum distance between two; fewer are placed if there is no room.</summary>
     public float Gap = 2;
 
     public Vector2 Scale = new(.85f, 1.2f);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Turns solids into corners and triangles. Faces share their corners: each face owns one, which its triangles name
-/// last and which carries its normal, so that a box needs 8 corners and not 24.
+/// Turns solids into vertices and triangles. Faces share vertices: each face owns one provoking vertex, which is last in its triangles
+/// and carries its normal, so a box needs 8 vertices instead of 24.
 /// </summary>
 sealed class SolidBuilder
 {
@@ -17,7 +17,7 @@ sealed class SolidBuilder
     readonly List<ushort> triangles = [];
     readonly List<(float Size, int End)> ends = [];
 
-    // of the solid at work
+    // of the current solid
     readonly List<Vector3> points = [], normals = [];
     readonly List<int[]> faces = [];
 
@@ -63,7 +63,7 @@ sealed class SolidBuilder
         SolidShapes.Make(solid, this);
     }
 
-    /// <summary>The place of a point; one that is there already is taken again, so pointed shapes need no special case.</summary>
+    /// <summary>The index of a point. Duplicates are merged, so pointed shapes need no special case.</summary>
     public int Point(Vector3 at)
     {
         for (int i = 0; i < points.Count; i++)
@@ -72,7 +72,7 @@ sealed class SolidBuilder
         return points.Count - 1;
     }
 
-    /// <summary>A flat face through these points, in their order around it. Corners that fall together are left out.</summary>
+    /// <summary>A flat face through these points, in their order around it. Coincident corners are left out.</summary>
     public void Face(params ReadOnlySpan<int> around)
     {
         var corners = new List<int>(around.Length);
@@ -81,7 +81,7 @@ sealed class SolidBuilder
         if (corners.Count > 2) faces.Add([.. corners]);
     }
 
-    /// <summary>All shapes bulge, so a face that looks at their middle is the wrong way round.</summary>
+    /// <summary>All shapes are convex, so a face that points towards the centre must be flipped.</summary>
     void FaceOutwards()
     {
         normals.Clear();
@@ -149,7 +149,7 @@ sealed class SolidBuilder
         if (vertices.Count > ushort.MaxValue) throw new InvalidOperationException("a model part has more than 65535 corners: split it");
     }
 
-    /// <summary>Moves a corner so that each face around it moves out by 1; sharp points are held back.</summary>
+    /// <summary>The outline offset of a vertex: it moves each adjacent face out by 1, clamped at sharp points.</summary>
     Vector3 WayOut(int point)
     {
         var sum = Vector3.Zero;

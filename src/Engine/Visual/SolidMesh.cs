@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>The solids of one model part, and their faces: made at the first question and kept.</summary>
+/// <summary>The solids of one model part, and their faces: built on first use and cached.</summary>
 public sealed class SolidMesh(IReadOnlyList<Solid> solids)
 {
     SolidBuilder? built;
@@ -18,10 +18,10 @@ public sealed class SolidMesh(IReadOnlyList<Solid> solids)
     /// <summary>How many of <see cref="Triangles"/> belong to solids of at least that diagonal: the rest is detail.</summary>
     public int Count(float leastSize) => Built.Count(leastSize);
 
-    /// <summary>In the part's own space.</summary>
+    /// <summary>In the part's local space.</summary>
     public Bounds Bounds => Built.Bounds;
 
-    /// <summary>The corners of each solid. All solids bulge, so their corners say everything about their shape.</summary>
+    /// <summary>The corners of each solid. All solids are convex, so their corners define their shape.</summary>
     internal IReadOnlyList<Vector3[]> Corners => corners ??= [.. solids.Select(CornersOf)];
 
     static Vector3[] CornersOf(Solid solid) => [.. new SolidBuilder([solid]).Vertices.Select(vertex => vertex.Position).Distinct()];

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Convoy.Engine;
 
-/// <summary>Draws the simple solids of one model part at the pose of its object. Switch it off to hide the part.</summary>
+/// <summary>Draws the simple solids of one model part at the pose of its object. Disable it to hide the part.</summary>
 public sealed class SolidModel : Component
 {
     static readonly List<SolidModel> shown = [], below = [];
@@ -13,7 +13,7 @@ public sealed class SolidModel : Component
     /// <summary>Never moves or changes while it is shown: the window merges it with its neighbours.</summary>
     public bool Static;
 
-    /// <summary>Colours of the side that the unit fights for; clear ones leave the solids their own.</summary>
+    /// <summary>Team colours; when transparent, the solids keep their own.</summary>
     public Colour Accent = Colour.Clear, Cloth = Colour.Clear;
 
     public bool CastsShadow
@@ -39,10 +39,10 @@ public sealed class SolidModel : Component
     /// <summary>All parts that are to be drawn, in no order.</summary>
     public static ReadOnlySpan<SolidModel> Shown => CollectionsMarshal.AsSpan(shown);
 
-    /// <summary>Rises whenever a <see cref="Static"/> part comes or goes.</summary>
+    /// <summary>Incremented whenever a <see cref="Static"/> part is shown or hidden.</summary>
     public static int StaticChanges { get; private set; }
 
-    /// <summary>Null for the usual look. Shared with every part that was given the same one.</summary>
+    /// <summary>Null for the default material. Shared with every part that was given the same one.</summary>
     public Material? Material
     {
         get => material;
@@ -61,7 +61,7 @@ public sealed class SolidModel : Component
         material![name] = colour;
     }
 
-    /// <summary>Gives all parts below the colours of a side, hidden parts included.</summary>
+    /// <summary>Gives all parts below the team colours, hidden parts included.</summary>
     public static void Paint(Node root, Colour accent, Colour cloth)
     {
         foreach (var part in Below(root))
@@ -83,7 +83,7 @@ public sealed class SolidModel : Component
         foreach (var part in Below(root)) part.Enabled = show;
     }
 
-    /// <summary>A material of the source alone does not become a shared one.</summary>
+    /// <summary>A material that the source owns must not become shared with its clone.</summary>
     internal override void CopyState(Component source)
     {
         if (((SolidModel)source).ownMaterial) Material = material?.Copy();
@@ -98,7 +98,7 @@ public sealed class SolidModel : Component
 
     protected internal override void OnDisable()
     {
-        var last = shown[^1];                               // the last one takes the free place: no shifting of hundreds
+        var last = shown[^1];                               // swap-remove, to avoid shifting hundreds of entries
         shown[place] = last;
         last.place = place;
         shown.RemoveAt(shown.Count - 1);

@@ -1,6 +1,6 @@
 namespace Convoy.Engine;
 
-/// <summary>Dresses the model below it in the colours of a side.</summary>
+/// <summary>Applies team colours to the model below it.</summary>
 public sealed class TeamColours : Component
 {
     /// <summary>Helmets, roofs, flags.</summary>

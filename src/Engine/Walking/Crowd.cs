@@ -3,34 +3,34 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// How walkers keep out of each other's way. Each neighbour, and each obstacle close by, rules out half of all speeds:
-/// those that would lead into it. The walker takes one that all of them leave, near to what it wants.
+/// Local avoidance with velocity obstacles. Each neighbour and each nearby obstacle rules out a half-plane of velocities that would
+/// lead into it. The agent takes an allowed velocity close to its preferred one.
 /// </summary>
 static class Crowd
 {
-    /// <summary>Seconds that a walker looks ahead to step aside.</summary>
+    /// <summary>The time horizon for avoiding others, in seconds.</summary>
     const float foresight = 1.2f;
 
-    /// <summary>Seconds in which a gap may be used up, or an overlap is undone.</summary>
+    /// <summary>Seconds in which a gap may be closed, or an overlap resolved.</summary>
     const float closeUp = .25f, closeUpToWall = .15f;
 
-    /// <summary>From so far away an obstacle matters.</summary>
+    /// <summary>Obstacles within this distance are considered.</summary>
     const float wallReach = .5f;
 
-    /// <summary>Turns for each limit to have its say, as meeting one can break another.</summary>
+    /// <summary>Solver iterations: satisfying one constraint can violate another.</summary>
     const int rounds = 12;
 
-    /// <summary>Nearer than this, two that stand look like one.</summary>
+    /// <summary>Two idle agents closer than this look like one.</summary>
     const float closest = 1.5f * PathAgent.Radius;
 
     const float shuffleSpeed = .8f;
 
-    /// <summary>The speed along the normal must not be less.</summary>
+    /// <summary>A half-plane constraint: the minimum velocity along the normal.</summary>
     readonly record struct Limit(Vector2 Normal, float Least);
 
     static readonly List<Limit> limits = [];
 
-    /// <summary>The speed for the next step.</summary>
+    /// <summary>The velocity for the next step.</summary>
     public static Vector2 Avoid(PathAgent walker, List<PathAgent> all)
     {
         limits.Clear();
@@ -55,12 +55,12 @@ static class Crowd
             if (speed.Length() > walker.MaxSpeed) speed = Vector2.Normalize(speed) * walker.MaxSpeed;
         }
 
-        // Pressed back, it rather stands still: nobody walks in circles in front of a gap.
+        // An agent that is pushed backwards stops instead, so that it does not circle in front of a gap.
         float forward = Vector2.Dot(speed, walker.Wanted);
         return forward < 0 ? speed - walker.Wanted * (forward / walker.Wanted.LengthSquared()) : speed;
     }
 
-    /// <summary>Those who came to stand in one another shuffle apart until it no longer shows.</summary>
+    /// <summary>Separates idle agents that overlap visibly.</summary>
     public static Vector2 MakeRoom(PathAgent idle, List<PathAgent> all)
     {
         var push = Vector2.Zero;
@@ -75,7 +75,7 @@ static class Crowd
         return push * shuffleSpeed;
     }
 
-    /// <summary>To which side of another one on the very same point it belongs: the two need opposite answers.</summary>
+    /// <summary>The direction in which to separate from an agent at exactly the same point; the two get opposite directions.</summary>
     static Vector2 SideOf(PathAgent agent, PathAgent other) => agent.Serial < other.Serial ? Vector2.UnitX : -Vector2.UnitX;
 
     static void AddWalls(PathAgent walker)
@@ -93,9 +93,7 @@ static class Crowd
         if (free < wallReach) limits.Add(new Limit(-side, -free / closeUpToWall));
     }
 
-    /// <summary>
-    /// What counts is the speed at which the two close in on each other: it has to change, and each takes a share in that.
-    /// </summary>
+    /// <summary>Works on the relative velocity: each of the two agents makes part of the necessary change.</summary>
     static void AddNeighbour(PathAgent walker, PathAgent other)
     {
         var apart = other.Position - walker.Position;
@@ -113,8 +111,8 @@ static class Crowd
         else
         {
             if (IsFarAway(apart, closing, room)) return;
-            // All closing speeds that lead into the other form a cone around the line between them: the way out is over its
-            // nearer side. Two that meet head on both take their right.
+            // The relative velocities that lead to a collision form a cone around the line between the two; leave it by the nearer
+            // side. Two agents that meet head on both go right.
             bool left = ahead.X * closing.Y - ahead.Y * closing.X > (walker.Grid?.KeepRightBias ?? 0);
             float sine = room / distance, cosine = MathF.Sqrt(1 - sine * sine);
             normal = (left ? new Vector2(-ahead.Y, ahead.X) : new Vector2(ahead.Y, -ahead.X)) * cosine - ahead * sine;
@@ -123,10 +121,10 @@ static class Crowd
         limits.Add(new Limit(normal, Vector2.Dot(walker.Velocity, normal) + Share(walker, other, apart) * change));
     }
 
-    /// <summary>They will not meet within the foresight.</summary>
+    /// <summary>They will not collide within the time horizon.</summary>
     static bool IsFarAway(Vector2 apart, Vector2 closing, float room)
     {
-        var left = apart - closing * foresight;                     // what will lie between them by then
+        var left = apart - closing * foresight;                     // their offset at that time
         float along = Vector2.Dot(left, apart), square = left.LengthSquared();
         return along > 0 && along * along > room * room * square && square > room * room;
     }
@@ -136,8 +134,8 @@ static class Crowd
         other.IsWalking && (walker.Heading * walker.MaxSpeed - other.Heading * other.MaxSpeed).Length() < .7f * walker.MaxSpeed;
 
     /// <summary>
-    /// Who walks into the other's way gives way. So nobody in front waits for those behind, and a column is not pushed aside
-    /// by those who join it.
+    /// This agent's part of the avoidance. The one that walks into the other's path yields, so leaders don't wait for followers, and a
+    /// column is not pushed aside by agents that join it.
     /// </summary>
     static float Share(PathAgent walker, PathAgent other, Vector2 apart)
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>A turned rectangle on the ground: its centre and its two half sides.</summary>
+/// <summary>A rotated rectangle on the ground: its centre and its two half extents.</summary>
 readonly record struct Footprint(Vector2 Center, Vector2 Right, Vector2 Ahead)
 {
     public Vector2 Reach => Vector2.Abs(Right) + Vector2.Abs(Ahead);

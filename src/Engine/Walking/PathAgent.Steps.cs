@@ -7,19 +7,19 @@ public sealed partial class PathAgent
     /// <summary>Seconds from standing to full speed.</summary>
     const float startSeconds = .2f;
 
-    /// <summary>Held up for so many seconds, it makes itself as thin as it can.</summary>
+    /// <summary>After being blocked for this many seconds, the agent has shrunk to its smallest radius.</summary>
     const float patience = 1;
 
-    /// <summary>Share of its room that is then left: among those who walk, and beside those who stand and won't move on.</summary>
+    /// <summary>The fraction of its radius that then remains, against moving agents and against idle ones.</summary>
     const float thin = .85f, thinnest = .45f;
 
-    /// <summary>Held up that near to its goal, it is content.</summary>
+    /// <summary>Blocked within this distance of its goal, it counts as arrived.</summary>
     const float crowdReach = 2.5f;
 
-    /// <summary>Seconds over which its looks follow its way: pushed about, it does not turn its head each time.</summary>
+    /// <summary>Smoothing time of the facing direction, so that it does not jitter when pushed.</summary>
     const float lookSeconds = .3f;
 
-    /// <summary>Units a second; whatever was moved faster was put somewhere else.</summary>
+    /// <summary>Units per second; faster movement counts as a teleport.</summary>
     const float fastest = 10;
 
     Vector2 position, velocity, wanted, chosen, looks;
@@ -32,14 +32,14 @@ public sealed partial class PathAgent
     internal Vector2 Wanted => wanted;
     internal bool IsWalking { get; private set; }
 
-    /// <summary>Straight towards the goal, length 1: steadier than the way to the next corner.</summary>
+    /// <summary>Unit vector straight to the goal: steadier than the direction to the next corner.</summary>
     internal Vector2 Heading { get; private set; }
 
-    /// <summary>Distance that it keeps from its middle towards one who walks, and between both middles to one who stands.</summary>
+    /// <summary>Its avoidance radius against a moving agent, and the distance between centres that it keeps from an idle one.</summary>
     internal float Room => Radius * (1 - (1 - thin) * heldUp / patience);
     internal float RoomBesideStanding => 2 * Radius * (1 - (1 - thinnest) * heldUp / patience);
 
-    /// <summary>Once a frame: where it is, and how something else carries it, so that others see it coming.</summary>
+    /// <summary>Once a frame: reads its position and any movement applied from outside, so that others can predict it.</summary>
     internal void Sense(float seconds)
     {
         var before = position;
@@ -49,7 +49,7 @@ public sealed partial class PathAgent
         if (velocity.Length() > fastest) velocity = Vector2.Zero;
     }
 
-    /// <summary>The speed that it would take if it were alone.</summary>
+    /// <summary>Computes the preferred velocity, ignoring other agents.</summary>
     internal void Wish(float seconds)
     {
         bool walked = IsWalking;
@@ -67,7 +67,7 @@ public sealed partial class PathAgent
         Heading = Vector2.Normalize(goal - position);
     }
 
-    /// <summary>The speed among all the others.</summary>
+    /// <summary>Computes the actual velocity, avoiding other agents.</summary>
     internal void Choose()
     {
         if (!AvoidsOthers) chosen = wanted;
@@ -93,9 +93,7 @@ public sealed partial class PathAgent
         settled = IsGoalTaken();
     }
 
-    /// <summary>
-    /// Somebody stands on the goal, within reach. Or he came to the same goal and stands in between. Or a whole crowd does.
-    /// </summary>
+    /// <summary>True when a nearby agent occupies the goal, or the route is blocked by one with the same goal or by a crowd.</summary>
     bool IsGoalTaken()
     {
         if (heldUp >= patience && Vector2.Distance(position, goal) < crowdReach) return true;
@@ -111,7 +109,7 @@ public sealed partial class PathAgent
         return false;
     }
 
-    /// <summary>Moves along an obstacle instead of into it, and keeps the height.</summary>
+    /// <summary>Slides along an obstacle instead of into it, and keeps the height.</summary>
     void Place(Vector2 to)
     {
         if (grid is not null && grid.IsFree(position) && !grid.IsClear(position, to))

@@ -4,13 +4,15 @@ namespace Convoy.Engine;
 
 public sealed partial class PathAgent
 {
-    /// <summary>Another way must be so much shorter before it is taken: nobody turns round for a step.</summary>
+    /// <summary>
+    /// A new path must be this much shorter to replace the current one, so that agents don't turn round for a small gain.
+    /// </summary>
     const float worthwhile = .8f;
 
     const float returnSeconds = .2f;
 
     List<Vector2> corners = new(32), others = new(32);
-    int next;                                                       // of the corners; all of them passed: no way yet
+    int next;                                                       // index into the corners; past the end means no path yet
     Vector2 goal;
     WalkGrid? grid, goalGrid;
     int planVersion, goalVersion;
@@ -36,7 +38,7 @@ public sealed partial class PathAgent
         }
     }
 
-    /// <summary>Keeps the way up to date and gives the point to walk to now.</summary>
+    /// <summary>Keeps the path up to date and returns the point to walk to now.</summary>
     internal Vector2 SteeringTarget()
     {
         grid = WalkAreas.At(position);
@@ -49,8 +51,8 @@ public sealed partial class PathAgent
     }
 
     /// <summary>
-    /// A corner is done with when the way leads on from here. While it lies far ahead that counts only with good room beside
-    /// the obstacles.
+    /// A corner is passed once the next one can be reached directly. A distant corner is skipped only with good clearance from
+    /// obstacles.
     /// </summary>
     bool IsPast(Vector2 corner, Vector2 after)
     {
@@ -68,14 +70,14 @@ public sealed partial class PathAgent
             Take(goal);
             return;
         }
-        if (Follows(goal) || !PathAgents.MaySearch) return;         // else in one of the next frames
+        if (Follows(goal) || !PathAgents.MaySearch) return;         // otherwise retried in a later frame
         bool found = grid.Search.Find(position, goal, SmoothsWay, others);
         bool keep = planned && found && IsWhole() && Length(others, 0) > Length(corners, next) * worthwhile;
         if (!keep) (corners, others, next) = (others, corners, 0);
         Planned(found);
     }
 
-    /// <summary>Behind a destination that keeps moving, only the end of the way is changed until the next search is due.</summary>
+    /// <summary>For a moving destination, only the end of the path is adjusted until the next search is due.</summary>
     bool Follows(Vector2 goal)
     {
         if (planned || next >= corners.Count || plannedAt + RepathSeconds <= Time.Now || Vector2.Distance(goal, corners[^1]) > 1) return false;
@@ -83,7 +85,7 @@ public sealed partial class PathAgent
         return planned = true;
     }
 
-    /// <summary>Pushed off its way, it goes back to it instead of looking for another one round the other side.</summary>
+    /// <summary>When pushed off its path, the agent returns to it instead of searching for one round the other side.</summary>
     void Return()
     {
         returnedAt = Time.Now;
@@ -108,7 +110,7 @@ public sealed partial class PathAgent
         planVersion = grid?.Version ?? 0;
     }
 
-    /// <summary>Nothing has come to stand in the rest of the way.</summary>
+    /// <summary>The rest of the path is still clear.</summary>
     bool IsWhole()
     {
         var at = position;

@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Walks its object over the scene's <see cref="WalkArea"/>, around obstacles and past others of its kind. Turns the
-/// object along its way and keeps its height. Switched off, others walk through it.
+/// Walks its object over the scene's <see cref="WalkArea"/>, around obstacles and past other agents. Faces the direction of travel and
+/// keeps its height. When disabled, others walk through it.
 /// </summary>
 public sealed partial class PathAgent : Component
 {
     /// <summary>Half the width of a walking body.</summary>
     internal const float Radius = .4f;
 
-    /// <summary>Room that its middle keeps from cuts: a gap of one unit can just be passed.</summary>
+    /// <summary>Distance that its centre keeps from obstacles: a gap of one unit is just passable.</summary>
     internal const float Clearance = .24f;
 
     [Live] public bool CanMove;
@@ -27,10 +27,10 @@ public sealed partial class PathAgent : Component
     /// <summary>Seconds between two searches for the same destination.</summary>
     public float RepathSeconds = .5f;
 
-    /// <summary>Off, it walks as if it were alone.</summary>
+    /// <summary>When false, it ignores other agents.</summary>
     public bool AvoidsOthers = true;
 
-    /// <summary>Off, it keeps to the middles of the cells.</summary>
+    /// <summary>When false, the path goes through the cell centres.</summary>
     public bool SmoothsWay = true;
 
     Vector3 destination;
@@ -45,7 +45,7 @@ public sealed partial class PathAgent : Component
             if (!float.IsFinite(value.X + value.Z)) { Log.Error($"{this} was sent to {value}"); return; }
             if (hasDestination && destination == value)
             {
-                settled = settled && IsGoalTaken();                 // sent there again: perhaps there is room by now
+                settled = settled && IsGoalTaken();                 // same destination again: there may be room by now
                 return;
             }
             destination = value;
@@ -54,18 +54,16 @@ public sealed partial class PathAgent : Component
         }
     }
 
-    /// <summary>
-    /// Always about the destination that was set last. Where others already stand on it, beside them is close enough.
-    /// </summary>
+    /// <summary>Refers to the latest destination. If other agents occupy it, arriving next to them counts.</summary>
     public bool Reached => hasDestination && (settled || Vector2.Distance(Ground, Goal) <= EndReachedDistance);
 
-    /// <summary>Along the way; the straight distance until a way is found.</summary>
+    /// <summary>Along the path; the straight distance until a path is found.</summary>
     public float RemainingDistance => hasDestination ? WayLength(Ground) : 0;
 
-    /// <summary>No way exists at all; a blocked destination alone is replaced by the nearest free point.</summary>
+    /// <summary>No path exists at all; a blocked destination alone is replaced by the nearest free point.</summary>
     public bool SearchFailed { get; private set; }
 
-    /// <summary>Where it stands, seen from above.</summary>
+    /// <summary>Its position on the ground plane.</summary>
     internal Vector2 Ground { get { var at = Node.Position; return new Vector2(at.X, at.Z); } }
 
     protected internal override void OnEnable() => PathAgents.Add(this);

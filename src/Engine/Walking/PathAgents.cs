@@ -1,12 +1,14 @@
 namespace Convoy.Engine;
 
-/// <summary>All agents that are switched on, and their steps.</summary>
+/// <summary>Steps all enabled agents.</summary>
 static class PathAgents
 {
-    /// <summary>In longer ones, walkers would be inside one another before they notice.</summary>
+    /// <summary>With longer steps, agents would overlap before they could react.</summary>
     const float longestStep = .04f;
 
-    /// <summary>Cells that searches may look at in one frame, which takes about half a millisecond; one that has begun is finished.</summary>
+    /// <summary>
+    /// The per-frame budget of cells for path searches, about half a millisecond. A search that has begun always finishes.
+    /// </summary>
     const int searchWork = 5000;
 
     static readonly List<PathAgent> all = [];

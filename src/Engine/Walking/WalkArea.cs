@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// The ground on which <see cref="PathAgent"/>s walk: a rectangle of cells around the object, along the world's axes.
-/// Each <see cref="WalkCut"/> that is on takes its cells out.
+/// The ground on which <see cref="PathAgent"/>s walk: a rectangle of cells around the object, along the world's axes. Each
+/// <see cref="WalkCut"/> that is enabled blocks its cells.
 /// </summary>
 public sealed class WalkArea : Component
 {
@@ -13,10 +13,10 @@ public sealed class WalkArea : Component
 
     public float CellSize = .5f;
 
-    /// <summary>Walkers that meet pass each other on the right, unless the left is nearer by more than this, in units a second.</summary>
+    /// <summary>Agents that meet pass each other on the right, unless the left is nearer by more than this, in units a second.</summary>
     public float KeepRightBias;
 
-    /// <summary>Null until the first frame in which the area is on.</summary>
+    /// <summary>Null until the first frame in which the area is enabled.</summary>
     internal WalkGrid? Grid { get; private set; }
 
     protected internal override void OnEnable() => WalkAreas.Add(this);
@@ -27,7 +27,7 @@ public sealed class WalkArea : Component
         Grid = null;
     }
 
-    /// <summary>True when the place or the settings changed: the new grid needs its cuts.</summary>
+    /// <summary>True when the position or the settings changed: the new grid needs its cuts.</summary>
     internal bool Refresh()
     {
         var corner = new Vector2(Node.Position.X, Node.Position.Z) - Size / 2;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>All areas and cuts that are switched on; keeps the grids in line with the cuts.</summary>
+/// <summary>All areas and cuts that are enabled; keeps the grids in sync with the cuts.</summary>
 static class WalkAreas
 {
     /// <summary>A cut that has moved by less keeps its cells.</summary>

@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Cuts a rectangle around its object out of the walkable ground; follows the object when it moves or turns. On a unit
-/// that walks itself it only makes others choose another way where there is one: a row of friends is no wall.
+/// An obstacle: it blocks a rectangle of the walkable ground and follows its object. On a unit that walks itself it only raises the
+/// path cost, so that a row of allies is not a wall.
 /// </summary>
 public sealed class WalkCut : Component
 {
     /// <summary>Extent along x and z.</summary>
     public Vector2 Size = Vector2.One;
 
-    /// <summary>As last entered into the grids.</summary>
+    /// <summary>The footprint last written to the grids.</summary>
     internal Footprint Entered;
 
     internal bool IsUnit { get; private set; }

@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>
-/// Which cells of an area can be walked on, and at what cost. Cuts are entered with room for half a body, so that whoever
-/// keeps to free cells touches nothing.
+/// Which cells of an area can be walked on, and at what cost. Obstacles are inflated by an agent's radius, so an agent that keeps to
+/// free cells touches nothing.
 /// </summary>
 sealed class WalkGrid
 {
-    /// <summary>Ways keep so far away from cuts where there is room.</summary>
+    /// <summary>Paths keep this distance from obstacles where there is room.</summary>
     const float margin = .8f;
 
     /// <summary>Extra cost of a cell beside a cut, and of one where a unit stands; walking itself costs 1.</summary>
@@ -44,12 +44,12 @@ sealed class WalkGrid
     public int Count => Columns * Rows;
     public WaySearch Search { get; }
 
-    /// <summary>Rises whenever a cell opens or closes.</summary>
+    /// <summary>Incremented whenever a cell opens or closes.</summary>
     public int Version { get; private set; }
 
     public bool IsFree(int cell) => cuts[cell] == 0;
 
-    /// <summary>What a cell costs beyond the way.</summary>
+    /// <summary>A cell's cost in addition to the distance.</summary>
     public float Extra(int cell) => (margins[cell] != 0 ? marginCost : 0) + (units[cell] != 0 ? unitCost : 0);
 
     public bool Contains(Vector2 point)
@@ -64,7 +64,7 @@ sealed class WalkGrid
         return IsFree(x, y);
     }
 
-    /// <summary>The cell of a point; one outside belongs to the cell at the rim.</summary>
+    /// <summary>The cell of a point; points outside are clamped to the edge.</summary>
     public int CellOf(Vector2 point)
     {
         var (x, y) = Place(point);
@@ -73,7 +73,7 @@ sealed class WalkGrid
 
     public Vector2 Middle(int index) => Corner + new Vector2(index % Columns + .5f, index / Columns + .5f) * CellSize;
 
-    /// <summary>Enters a cut (<paramref name="by"/> 1) or takes it out again (-1).</summary>
+    /// <summary>Adds a cut (<paramref name="by"/> 1) or removes it (-1).</summary>
     public void Change(in Footprint cut, bool isUnit, int by)
     {
         float room = isUnit ? 0 : PathAgent.Clearance, around = isUnit ? 0 : room + margin;
@@ -109,7 +109,7 @@ sealed class WalkGrid
         }
     }
 
-    /// <summary>What the line costs beyond its length, in cells; the largest number when one of its cells is not free.</summary>
+    /// <summary>What the line costs beyond its length, in cells; float.MaxValue when one of its cells is not free.</summary>
     public float LineCost(Vector2 from, Vector2 to)
     {
         from = (from - Corner) / CellSize;
@@ -122,7 +122,7 @@ sealed class WalkGrid
         float growX = way.X == 0 ? float.MaxValue : MathF.Abs(1 / way.X), growY = way.Y == 0 ? float.MaxValue : MathF.Abs(1 / way.Y);
         float nextX = way.X == 0 ? float.MaxValue : (stepX > 0 ? x + 1 - from.X : from.X - x) * growX;
         float nextY = way.Y == 0 ? float.MaxValue : (stepY > 0 ? y + 1 - from.Y : from.Y - y) * growY;
-        float cost = 0, part = 0;                                   // of the line, up to the cell at hand
+        float cost = 0, part = 0;                                   // fraction of the line, up to the current cell
         for (int left = Math.Abs(endX - x) + Math.Abs(endY - y); ; left--)
         {
             if (!IsFree(x, y)) return float.MaxValue;
@@ -135,7 +135,7 @@ sealed class WalkGrid
         }
     }
 
-    /// <summary>Free cells with the same number are joined by some way.</summary>
+    /// <summary>Free cells with the same number are connected.</summary>
     public int RegionOf(int index)
     {
         if (regionsOf != Version) FindRegions();
@@ -152,7 +152,7 @@ sealed class WalkGrid
         float least = float.MaxValue;
         for (int ring = 0; ring <= Math.Max(Columns, Rows); ring++)
         {
-            // A cell of this ring is at least so far away: further rings can't beat what was found.
+            // A lower bound on the distance of this ring's cells: stop once it can't beat the best so far.
             float closest = (ring - 1) * CellSize;
             if (nearest >= 0 && closest > 0 && closest * closest > least) break;
             for (int side = -ring; side <= ring; side++)
@@ -183,7 +183,7 @@ sealed class WalkGrid
         return ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
     }
 
-    /// <summary>Spreads a number from each free cell that has none yet; ways lead over the sides of cells.</summary>
+    /// <summary>Flood-fills a region number from each unnumbered free cell; cells connect through their sides.</summary>
     void FindRegions()
     {
         regionsOf = Version;

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Finds the shortest way over the free cells of a grid. All memory is kept from search to search.</summary>
+/// <summary>A* search over the free cells of a grid. All buffers are reused between searches.</summary>
 sealed class WaySearch(WalkGrid grid)
 {
     const float diagonal = 1.41421356f;
 
-    /// <summary>A straight line may cost so much more than the cells whose place it takes.</summary>
+    /// <summary>A shortcut may cost this much more than the cells that it replaces.</summary>
     const float slack = .2f;
 
     readonly float[] costs = new float[grid.Count];
@@ -16,10 +16,10 @@ sealed class WaySearch(WalkGrid grid)
     readonly List<int> cells = [];
     int search;
 
-    /// <summary>Cells that all searches together have looked at, to share the work out over frames.</summary>
+    /// <summary>Total cells visited by all searches, used to spread the work over frames.</summary>
     public static long Work { get; private set; }
 
-    /// <summary>Fills in the corners of the way, the end included; false when there is none.</summary>
+    /// <summary>Fills in the corners of the path, the end included; false when there is none.</summary>
     public bool Find(Vector2 start, Vector2 end, bool smooth, List<Vector2> corners)
     {
         corners.Clear();
@@ -46,7 +46,7 @@ sealed class WaySearch(WalkGrid grid)
         while (open.TryDequeue(out int cell, out float total))
         {
             if (cell == last) return;
-            if (total > costs[cell] + Least(cell, last) + 1e-3f) continue;          // reached on a shorter way since
+            if (total > costs[cell] + Least(cell, last) + 1e-3f) continue;          // stale entry: a shorter path was found since
             Work++;
             int x = cell % grid.Columns, y = cell / grid.Columns;
             bool left = x > 0 && grid.IsFree(cell - 1), right = x < grid.Columns - 1 && grid.IsFree(cell + 1);
@@ -73,14 +73,14 @@ sealed class WaySearch(WalkGrid grid)
         open.Enqueue(cell, cost + Least(cell, last));
     }
 
-    /// <summary>The shortest that the rest can be, and a little more: of many equal ways the first one then does.</summary>
+    /// <summary>The heuristic, slightly inflated to break ties between equally short paths.</summary>
     float Least(int cell, int last)
     {
         int x = Math.Abs(cell % grid.Columns - last % grid.Columns), y = Math.Abs(cell / grid.Columns - last / grid.Columns);
         return (Math.Max(x, y) + (diagonal - 1) * Math.Min(x, y)) * 1.01f;
     }
 
-    /// <summary>Keeps only the cells at which the way has to turn, and pulls these as tight as the obstacles allow.</summary>
+    /// <summary>String pulling: keeps only the cells where the path must turn, and pulls it as tight as the obstacles allow.</summary>
     void Straighten(Vector2 start, Vector2 end, List<Vector2> corners)
     {
         var at = start;
