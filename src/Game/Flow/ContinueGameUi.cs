@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Widgets of the question whether to go on with an interrupted battle.</summary>
+/// <summary>Widgets of the dialog that offers to resume an interrupted battle.</summary>
 public sealed class ContinueGameUi : Component
 {
     public Button no_btn, yes_btn;

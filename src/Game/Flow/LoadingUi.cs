@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>Widgets of the loading screen.</summary>
 public sealed class LoadingUi : Component
 {
-    /// <summary>Its fill shows how far the start has come.</summary>
+    /// <summary>Its fill shows the loading progress.</summary>
     public Image slider;
 
     public Text slider_text;
@@ -14,7 +14,7 @@ public sealed class LoadingUi : Component
     /// <summary>For sending the log; hidden, and bound to nothing.</summary>
     public Button ftp_btn;
 
-    // The age advice: its entry, and the panel with the platform's notice.
+    // The age rating: its button, and the panel with the platform's notice.
     public Node shiling, shiling_bg;
     public Button shiling_btn, shiling_back_btn;
     public Text shiling_text;

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Tells the player what the platform is about to ask him for the sake of adverts.</summary>
+/// <summary>Explains the platform's ad-tracking permission prompt before it appears.</summary>
 public sealed class XAppIdfaUi : Component
 {
     Action? cb;

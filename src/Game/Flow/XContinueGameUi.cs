@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Asks whether to go on with the battle that was interrupted. Only the two answers close it.</summary>
+/// <summary>Asks whether to resume the battle that was interrupted. Only the two answers close it.</summary>
 public sealed class XContinueGameUi : GameScreen<XContinueGameUi, ContinueGameUi>
 {
     bool ismain;

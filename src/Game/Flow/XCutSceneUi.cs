@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Convoy.Game;
 
 /// <summary>
-/// Covers the change from one scene to the next and holds all touch until it is closed, which is its opener's part. It runs on
-/// real time, so a pause does not hold it.
+/// The transition between two scenes. It blocks all touch until its opener closes it, and runs on real time, so it plays during a
+/// pause.
 /// </summary>
 public sealed class XCutSceneUi : Component
 {
-    /// <summary>From black to the picture; a ring that closes in on something; from the picture to black.</summary>
+    /// <summary>The transitions: fade in from black, iris onto a target, fade to black.</summary>
     public const int enter = 0, out_circle = 1, out_fade_black = 2;
 
     // Seconds, and sizes of the ring.

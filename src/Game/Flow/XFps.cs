@@ -1,9 +1,9 @@
 namespace Convoy.Game;
 
-/// <summary>Counts the frames a second, and shows them where the build wants it. A scene may hold one.</summary>
+/// <summary>Measures the frame rate and shows it if the build's settings ask for it. At most one per scene.</summary>
 public sealed class XFps : Component
 {
-    /// <summary>The counter of the present scene, or null.</summary>
+    /// <summary>The counter of the current scene, or null.</summary>
     public static XFps? instance { get; private set; }
 
     public Text text;

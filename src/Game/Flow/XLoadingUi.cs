@@ -1,15 +1,15 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// The picture that covers the start of the game, across the first scene loads. Its bar runs almost to the end by itself and
-/// waits there for <see cref="Close"/>. No table is loaded yet when it opens.
+/// The loading screen, which survives the first scene loads. Its bar runs almost to the end by itself and waits there for
+/// <see cref="Close"/>. No table is loaded yet when it opens.
 /// </summary>
 public sealed class XLoadingUi : Component
 {
-    /// <summary>Seconds of the bar's run, where it waits, and its end.</summary>
+    /// <summary>The bar's duration in seconds, the fill at which it waits, and its final fill.</summary>
     const float laod_dt = 1, laod_max_v = .99f, laod_full = 1;
 
-    /// <summary>Seconds of real time in which the full bar is seen.</summary>
+    /// <summary>Seconds of real time for which the full bar is shown.</summary>
     const float k_last_moment = .02f;
 
     LoadingUi ui;
@@ -21,8 +21,7 @@ public sealed class XLoadingUi : Component
 
     public static XLoadingUi Open() => XTools.Clone(XGameConsts.k_loading_ui)!.Add<XLoadingUi>();
 
-    /// <summary>Asks for the end.</summary>
-    /// <param name="cb">Runs once the bar is full.</param>
+    /// <summary>Lets the bar finish.</summary> <param name="cb">Runs once the bar is full.</param>
     public void Close(Action? cb)
     {
         load_cb = cb;

@@ -1,14 +1,14 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// The start of the game, on an object of the first scene: services, tables, the player's records, the battle scene, the lobby.
-/// Each step begins when the one before reports back, and the last ones run when that scene is gone.
+/// The game's start-up sequence, on an object of the first scene: services, tables, the player's records, the battle scene, the lobby.
+/// Each step begins when the one before calls back, and the last ones run after that scene is unloaded.
 /// </summary>
 public sealed class XMain : Component
 {
-    // How this game is built; the scene sets it.
+    // Build settings, set by the scene.
     public bool isGM;                                           // the GM console can be opened
-    public bool isguide = true;                                 // there is a tutorial
+    public bool isguide = true;                                 // enables the tutorial
     public bool isshow_fps = true;
     public bool is_tip_clear_player_prefs;                      // ask first whether to wipe all saves
     public bool is_clear_player_prefs;                          // wipe all saves
@@ -17,7 +17,7 @@ public sealed class XMain : Component
     public bool is_enable_sdk = true;                           // use the platform's services
     public bool is_upload_error = true;                         // read only by CreateErrorReports, which nothing calls
     public bool is_use_server_save;                             // keep a copy of the saves on the backend
-    public string server_host = "";                             // the backend's address, "https://host"; empty: there is none
+    public string server_host = "";                             // the backend's address, "https://host"; empty for no backend
     public XSdkHelper.ABChoose set_AorB;
     public XLanguage.LanguageChoose set_language;
 
@@ -25,7 +25,7 @@ public sealed class XMain : Component
     public int delayBeforeFirstInterstitial = -1, delayBetweenInterstitials = -1, maxLevelsBetweenInterstitials = -1,
         delayBetweenRewardedVideoAndInterstitial = -1;
 
-    /// <summary>Asks whether to wipe all saves: its first child is the button that does, its second the one that keeps them.</summary>
+    /// <summary>Asks whether to wipe all saves: its first child is the wipe button, its second the keep button.</summary>
     public Node IsClearNote;
 
     // These outlive the first scene.
@@ -63,7 +63,7 @@ public sealed class XMain : Component
         if (is_upload_error) new Node(nameof(XEngineLogEvent)).Add<XEngineLogEvent>().OnlyOnce = true;
     }
 
-    /// <summary>Gives the error reports their sender's identity, once the platform knows the ids.</summary>
+    /// <summary>Passes the player's ids to the error reports, once the platform knows them.</summary>
     public static void InitErrorReports() =>
         XEngineLogEvent.instance.Alive()?.Init(XGameConsts.game, XGameConsts.version, XSdkHelper.GetUserUniqueID(), XSdkHelper.GetDeviceID());
 
@@ -79,7 +79,7 @@ public sealed class XMain : Component
         _ => "",
     };
 
-    // The steps of the start, in their order.
+    // The start-up steps, in order.
 
     void Begin()
     {
@@ -117,7 +117,7 @@ public sealed class XMain : Component
             XPlayerController.actionLoad, () => XPlayerController.actionCreate(), ClearSave, OnPlayerLoaded);
     }
 
-    /// <summary>The player's id may have gone with the rest.</summary>
+    /// <summary>Wiping may also have deleted the player's id.</summary>
     static void ClearSave(Action next) => XSave.instance.DeleteAll(() =>
     {
         XPlayer.InitUuid();

@@ -1,21 +1,20 @@
 namespace Convoy.Game;
 
-// The ways from scene to scene. An overlay holds all touch from the request until the new scene's screens are open.
+// Scene changes. An overlay blocks all touch from the request until the new scene's screens are open.
 public sealed partial class XMainGame
 {
-    /// <summary>Seconds of game time from the scene to the lobby: at the start, and behind a cut-scene.</summary>
+    /// <summary>Delay in game seconds between loading the scene and opening the lobby: at start-up, and behind a cut-scene.</summary>
     const float k_later_ui_time = 1, k_cut_ui_time = .67f;
 
-    /// <summary>Seconds of real time until the frame rate counts again.</summary>
+    /// <summary>Seconds of real time until the frame rate is watched again.</summary>
     const float k_check_rest = .6f;
 
-    /// <summary>Up while a switch is under way; further requests are dropped then.</summary>
+    /// <summary>The overlay of the scene change in progress. While it is open, further requests are ignored.</summary>
     XLoadingUiBase? switchIng;
 
-    /// <summary>Loads the battle scene of the present chapter and opens the lobby over it.</summary>
-    /// <param name="load_cb">Runs once the lobby is open.</param>
-    /// <param name="isCut">Fades to black and back.</param>
-    /// <param name="main_ui_index">Tab of the lobby: 0 army, 1 barracks, 2 battle, 3 activity, 4 store.</param>
+    /// <summary>Loads the battle scene of the current chapter and opens the lobby over it.</summary> <param name="load_cb">Runs once
+    /// the lobby is open.</param> <param name="isCut">Fades to black and back.</param> <param name="main_ui_index">Tab of the lobby: 0
+    /// army, 1 barracks, 2 battle, 3 activity, 4 store.</param>
     public void ToMain(Action? load_cb, bool isCut, int main_ui_index) => Switch(MainScene(), isCut, isCut ? k_cut_ui_time : k_later_ui_time, () =>
     {
         curGameType = XStaticTypeS.k_game_type_main;
@@ -66,7 +65,7 @@ public sealed partial class XMainGame
         ? XStaticMgr.instance.Get4XRegionTable(XDataMgr.instance.x4x!.x4x_pve_region)?.scene
         : XStaticMgr.instance.GetChapterTable(XDataMgr.instance.playerChapter!.chapter)?.scene) ?? "";
 
-    /// <summary>The object of the new scene that tells a battle where things are.</summary>
+    /// <summary>The object in the new scene that holds a battle's scene references.</summary>
     static Node? Marked<T>() where T : Component
     {
         var marks = Scenes.Find<T>();
@@ -107,7 +106,7 @@ public sealed partial class XMainGame
         light = XCutSceneUi.Open(XCutSceneUi.enter, null, () => light!.Close());
     }
 
-    /// <summary>Touch comes back whatever happens to the screens.</summary>
+    /// <summary>Unblocks touch even if opening the screens throws.</summary>
     void End(Action open)
     {
         try { open(); }

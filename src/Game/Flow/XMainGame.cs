@@ -1,27 +1,27 @@
 namespace Convoy.Game;
 
-/// <summary>The course of the game: which mode runs, how it comes from one scene to the next, and what happens on the way.</summary>
+/// <summary>The game flow: which mode is running, scene changes, and what happens between them.</summary>
 public sealed partial class XMainGame : Component
 {
     static XMainGame? self;
 
-    /// <summary>From the start until the battle scene is loaded and the lobby is open. The records are not complete before.</summary>
+    /// <summary>True from start-up until the battle scene is loaded and the lobby is open. The records are incomplete until then.</summary>
     public bool isInitLoading
     {
         get => XDataMgr.instance.isLoading;
         set => XDataMgr.instance.isLoading = value;
     }
 
-    /// <summary>The player has been let into the game; until then the lobby waits with its entrance.</summary>
+    /// <summary>The loading screen has closed; the lobby's entrance animation waits for this.</summary>
     public bool isEnter;
 
-    // What the start scene was set to.
+    // Settings copied from the start scene.
     public bool isGM, isshwo_fps, is_enable_sdk = true;
 
-    /// <summary>Pop-ups that are due once.</summary>
+    /// <summary>Flags for one-time pop-ups.</summary>
     public bool[] once_pop = [];
 
-    /// <summary>The counter of the present scene.</summary>
+    /// <summary>The frame-rate counter of the current scene.</summary>
     XFps? FPS;
 
     const int k_icons = 8;
@@ -32,10 +32,10 @@ public sealed partial class XMainGame : Component
     /// <summary>Gained, but not yet flown in.</summary>
     public long fly_money, fly_diamond;
 
-    /// <summary>A currency is in flight: the lobby holds its pop-ups and its counters back.</summary>
+    /// <summary>A currency is in flight: the lobby delays its pop-ups and counter updates.</summary>
     public bool fly_award;
 
-    /// <summary>Currency words in flight. The bar keeps the old number of each until it arrives.</summary>
+    /// <summary>Currency types in flight. The bar keeps the old number of each until it arrives.</summary>
     public readonly List<string> flyawardTypeS = [];
 
     readonly List<Node> flyawardS = [];
@@ -61,7 +61,7 @@ public sealed partial class XMainGame : Component
         UpdateCheck();
     }
 
-    /// <summary>What the game checks by itself in every frame.</summary>
+    /// <summary>The checks that run in every frame.</summary>
     public void UpdateCheck() => UpdateCheckStartPatrol();
 
     /// <summary>Starts the idle patrol once it is unlocked.</summary>
@@ -70,16 +70,16 @@ public sealed partial class XMainGame : Component
         if (XPatrolController.actionIsOnPatrol()) XPatrolController.actionStart(false);
     }
 
-    // What the player finds when he comes in.
+    // Entering the game.
 
-    /// <summary>Takes over the switches of the build and applies the sound settings.</summary>
+    /// <summary>Stores the build settings and applies the sound settings.</summary>
     public void Begin(bool isGM, bool isshow_fps, bool is_enable_sdk)
     {
         (this.isGM, isshwo_fps, this.is_enable_sdk) = (isGM, isshow_fps, is_enable_sdk);
         SetSound();
     }
 
-    /// <summary>Reads and clears a flag of <see cref="once_pop"/>. False for an index that has none.</summary>
+    /// <summary>Reads and clears a flag of <see cref="once_pop"/>. False for an index out of range.</summary>
     public bool NeedPop(int index)
     {
         if (!once_pop.ElementAtOrDefault(index)) return false;
@@ -87,7 +87,7 @@ public sealed partial class XMainGame : Component
         return true;
     }
 
-    /// <summary>Gives music and sounds the player's settings.</summary>
+    /// <summary>Applies the player's settings to music and sound.</summary>
     public void SetSound()
     {
         bool sound = XSettingSave.GetSoundPlay();
@@ -97,10 +97,10 @@ public sealed partial class XMainGame : Component
         XSettingSave.SetSoundPlay(sound);
     }
 
-    /// <summary>The loading screen has gone: begins the tutorial, or offers to go on with an interrupted battle.</summary>
+    /// <summary>Called when the loading screen has closed: begins the tutorial, or offers to resume an interrupted battle.</summary>
     public void OnEnter()
     {
-        // The overlay makes a lesson in the lobby wait: it must not begin under the question, whose yes leaves the lobby.
+        // The overlay delays a lobby lesson: it must not start under this dialog, because "yes" leaves the lobby.
         bool isInterrupted = X4XController.On4XPve || XDataMgr.instance.playerChapter is { stage_attacking: not 0 };
         var overlay = isInterrupted ? XLoadingUiAlpha.Open(0, false) : null;
         XGuide.instance.Start();
@@ -138,13 +138,13 @@ public sealed partial class XMainGame : Component
         ToMain(null, true, XMainUi.guanka);
     }
 
-    // Currencies on their way into the bar at the top of the lobby.
+    // Currency icons flying into the bar at the top of the lobby.
 
     public long FlyMoney { get => fly_money; set => fly_money = value; }
     public long FlyDiamond { get => fly_diamond; set => fly_diamond = value; }
     public bool FlyAward { get => fly_award; set => fly_award = value; }
 
-    /// <summary>Lets the gained money fly in.</summary>
+    /// <summary>Plays the fly-in for the money gained.</summary>
     public void FlyZiChan()
     {
         if (fly_money <= 0) return;
@@ -152,8 +152,8 @@ public sealed partial class XMainGame : Component
         fly_money = 0;
     }
 
-    /// <param name="award_type">Kind of icon, or currency word.</param>
-    /// <returns>False when the lobby is not there to fly in; then the callback never runs.</returns>
+    /// <param name="award_type">Kind of icon, or currency type.</param> <returns>False when the lobby is not open; then the callback
+    /// never runs.</returns>
     public bool FlyZiChan(string award_type, Action? cbOver)
     {
         if (XMainStartUi.GetMoneyStarUITrans() is not { } from || XMainStartUi.instance!.xpropertyUi.GetAirUIObj(award_type) is not { } to) return false;

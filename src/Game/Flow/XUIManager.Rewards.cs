@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// How the player sees what he was given.
+// Presenting rewards to the player.
 public static partial class XUIManager
 {
     /// <summary>
@@ -41,7 +41,7 @@ public static partial class XUIManager
         Fly(flying, flyStartGo, flyCb);
     }
 
-    /// <summary>Where a currency is counted: in the store's bar while that is open, else in the lobby's.</summary>
+    /// <summary>The counter that a currency flies to: in the store's bar while that is open, otherwise in the lobby's.</summary>
     public static Node? FlyEndObj(string type)
     {
         var bar = XStoreUi.instance != null ? XStoreUi.instance.XPropertyUi

@@ -15,7 +15,7 @@ public static partial class XUIManager
     public static bool InZhenRongUI() => XZhenRongUi.self != null;
     public static bool InZombieMainUI() => XZombieMainUi.self != null;
 
-    /// <summary>The page of a troop that the player has, of that level at least.</summary>
+    /// <summary>The page of a troop that the player owns at this level or higher.</summary>
     public static bool InXArmyBingUi(int lv)
     {
         var screen = XArmyBingUi.self;

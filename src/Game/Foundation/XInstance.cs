@@ -1,8 +1,8 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// Host objects: named objects that survive every scene load and carry the framework's singletons, one component of a
-/// type on each. The host "instance" also carries this component, which runs one-shot waits.
+/// Host objects: named objects that survive every scene load and carry the framework's singletons, at most one component of each type.
+/// The host "instance" also carries this component, which runs one-shot waits.
 /// </summary>
 public sealed class XInstance : Component
 {
@@ -15,7 +15,7 @@ public sealed class XInstance : Component
 
     public static T? getInstance<T>(bool isCreate) where T : Component, new() => getInstance<T>(k_default_name, isCreate);
 
-    /// <summary>The component of that type on the host object. The host itself is made in any case.</summary>
+    /// <summary>The component of that type on the host object. The host itself is always created.</summary>
     public static T? getInstance<T>(string a_name, bool isCreate) where T : Component, new()
     {
         var found = getMn<T>(a_name);

@@ -1,8 +1,8 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// Switches scenes, through an empty one where that is set, behind an overlay that holds all touch. A request during a
-/// load is dropped, and none of its callbacks runs.
+/// Switches scenes, through an empty one if configured, behind an overlay that blocks all touch. A request during a load is dropped,
+/// and none of its callbacks runs.
 /// </summary>
 public sealed class XSceneLoader : Component
 {
@@ -13,18 +13,18 @@ public sealed class XSceneLoader : Component
 
     public static XSceneLoader instance => self == null ? self = XInstance.getInstance<XSceneLoader>(true)! : self;
 
-    /// <param name="failed">There is no such scene, and the present one stays.</param>
+    /// <param name="failed">Runs when there is no such scene; the current one stays loaded.</param>
     public static void Load(string scene_name, Action? cb, Action? failed = null) => instance.ToLoad(scene_name, cb, failed);
 
     public static void SetEmpty(string? emptySceneName) => instance.emptySceneName = emptySceneName;
 
-    /// <summary>Older than the objects of any scene it loads, the delayed calls run before them in each frame.</summary>
+    /// <summary>Created before the objects of any loaded scene, so that delayed calls run before them in each frame.</summary>
     protected override void Awake() => _ = XLater.instance;
 
     void ToLoad(string scene_name, Action? cb, Action? failed)
     {
         if (isLoadIng) return;
-        if (!Scenes.Has(scene_name))                                // found out here, it does not end in the empty scene
+        if (!Scenes.Has(scene_name))                                // checked first, so that the game is not left in the empty scene
         {
             Log.Error($"scene '{scene_name}' does not exist; '{Scenes.Current}' stays");
             failed?.Invoke();
@@ -63,7 +63,7 @@ public sealed class XSceneLoader : Component
         }
 
         isLoadIng = false;
-        if (load.Failed)                                            // the log has its error
+        if (load.Failed)                                            // already logged
         {
             failed?.Invoke();
             yield break;

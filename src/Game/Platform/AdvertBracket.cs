@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>What an advert holds while it runs: the game is paused and silent, and touch is blocked. The player's progress is saved first.</summary>
+/// <summary>Pauses and mutes the game and blocks touch while an advert runs. The player's progress is saved first.</summary>
 sealed class AdvertBracket
 {
     /// <summary>Seconds of real time for which the game stays paused after the advert.</summary>
@@ -23,7 +23,9 @@ sealed class AdvertBracket
         if (!is_sound_ban) XSound.PauseAllSound(true);
     }
 
-    /// <summary>One advert runs; a second one would take its callbacks, and it would never end. A restart of the game forgets it.</summary>
+    /// <summary>
+    /// An advert is running. A second one would replace its callbacks, so that it never ended. Restarting the game clears this.
+    /// </summary>
     public static bool IsTaken => last is { ended: false } running && running.sdk != null;
 
     public void BlockTouch() => loadui = XLoadingUiSmall.Open();
@@ -38,7 +40,7 @@ sealed class AdvertBracket
         if (!is_sound_ban) XSound.PauseAllSound(false);
     }
 
-    /// <summary>The reward may have led to the next advert, which holds the game again.</summary>
+    /// <summary>The reward may have led to the next advert, which pauses the game again.</summary>
     static void Resume()
     {
         if (!IsTaken) XUpdate.Resume();

@@ -1,12 +1,11 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// Callbacks that any thread may hand over. They run on the main thread in their order; what is handed over meanwhile waits
-/// for the next run.
+/// A thread-safe queue of callbacks that run in order on the main thread. Those queued during a run wait for the next one.
 /// </summary>
 public sealed class MainThreadQueue
 {
-    /// <summary>Its own lock.</summary>
+    /// <summary>Also serves as the lock.</summary>
     readonly List<Action?> listNoDelayActions = [];
 
     readonly List<Action?> currentActions = [];

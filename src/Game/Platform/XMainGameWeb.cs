@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>What the game asks of its backend, for the present player.</summary>
+/// <summary>The game's backend requests for the current player.</summary>
 public static class XMainGameWeb
 {
     public static void Server_InitUrl() => XWTools.setAjaxServerUrl(XGameConsts.server_url);

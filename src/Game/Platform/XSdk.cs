@@ -1,9 +1,9 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// The doorway to the device's platform. It lives on an object of its own that survives every scene load, and passes what the
-/// game asks on to the registered adapter. Without one it answers by itself, so that the game can be played all the same.
-/// The platform may answer on any thread; the game hears of it in the next frame.
+/// The facade for the device's platform. It survives scene loads and forwards the game's requests to the registered adapter. Without an
+/// adapter it answers them itself, so the game stays playable. The platform may call back on any thread; the game gets the result in
+/// the next frame.
 /// </summary>
 public sealed class XSdk : Component
 {
@@ -20,7 +20,7 @@ public sealed class XSdk : Component
 
     Action? init_cb;
 
-    /// <summary>Made on first use, and again after a full restart.</summary>
+    /// <summary>Created on first use, and again after a full restart.</summary>
     public static XSdk instance
     {
         get
@@ -36,12 +36,12 @@ public sealed class XSdk : Component
         }
     }
 
-    /// <summary>Stands in where there is no adapter: texts are empty, and nothing happens.</summary>
+    /// <summary>The null object used when there is no adapter: it returns empty strings and does nothing.</summary>
     static readonly XSdkPlatformBase inert = new();
 
     Action? _fangchenmiCB;
 
-    /// <summary>Makes the platform's adapter, once.</summary>
+    /// <summary>Creates the platform's adapter, once.</summary>
     public void Reg<T>() where T : XSdkPlatformBase, new()
     {
         if (Node.Get<T>() == null) platform = Node.Add<T>();
@@ -73,9 +73,9 @@ public sealed class XSdk : Component
 
     void AnswerLater(Action answer) => StartInvokeAfter(answer, k_own_answer, true);
 
-    // Adverts. Each request ends in one of its outcomes; a newer request of the same kind takes the place of the older one.
+    // Adverts. Each request ends in one of its outcomes; a newer request of the same kind replaces the older one.
 
-    /// <summary>What a request may end in: reward (or just the end), closed without a reward, nothing to show.</summary>
+    /// <summary>The callbacks of a request: rewarded (or simply finished), closed without a reward, nothing to show.</summary>
     sealed class Request
     {
         public Action? cb, fail_cb, load_fail_cb;
@@ -153,17 +153,16 @@ public sealed class XSdk : Component
         cb?.Invoke();
     });
 
-    // Ids, analytics, pages and accounts: passed on within the call.
+    // Ids, analytics, pages and accounts: forwarded synchronously.
 
     XSdkPlatformBase Asked => platform == null ? inert : platform;
 
-    /// <summary>Runs when the platform says that a young player has played enough.</summary>
+    /// <summary>Runs when the platform reports that a minor has reached the play-time limit.</summary>
     public Action? FangChenMiCB { set => _fangchenmiCB = value; }
 
     public void OnFangChenMiCallback() => QueueOnMainThread(() => _fangchenmiCB?.Invoke());
 
-    /// <summary>Hands an analytics event over.</summary>
-    /// <param name="parameters">Texts, ints and floats.</param>
+    /// <summary>Sends an analytics event.</summary> <param name="parameters">Strings, ints and floats.</param>
     public void Log(string name, Dictionary<string, object> parameters) => Asked.Log(GetLogEventStr(name), parameters);
 
     public string GetLogEventStr(string name) => Asked.GetLogEventStr(name);
@@ -196,13 +195,12 @@ public sealed class XSdk : Component
     public void IOS_RequireIDFA(Action<bool, string>? cb) => Asked.IOS_RequireIDFA(cb);
     public void IOS_InAppRating() => Asked.IOS_InAppRating();
 
-    /// <summary>Asks what a gift code holds.</summary>
-    /// <param name="succCB">Gets the reply for <see cref="XSdkRedeem"/>.</param>
+    /// <summary>Asks what a gift code contains.</summary> <param name="succCB">Gets the reply for <see cref="XSdkRedeem"/>.</param>
     /// <param name="failCB">Gets a code and a string; -1 where the platform knows no gift codes.</param>
     public void InquireRedeem(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) =>
         Redeem("查询兑换码", adapter => adapter.Redeem(redeemCode, succCB, failCB), failCB);
 
-    /// <summary>Uses a gift code up.</summary>
+    /// <summary>Marks a gift code as used.</summary>
     public void ConfirmCode(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) =>
         Redeem("使用兑换码", adapter => adapter.ConfirmCode(redeemCode, succCB, failCB), failCB);
 

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// The A/B pack: which variant of the tables this install plays. The first choice that is written stays for good.
+// The A/B pack: which variant of the tables this install plays. The first choice that is written is permanent.
 public static partial class XSdkHelper
 {
     public const string ABtest_Astr = "Aslow";
@@ -10,7 +10,7 @@ public static partial class XSdkHelper
 
     public enum ABChoose { sdk_config, a, b }
 
-    /// <summary>Empty until the start has chosen.</summary>
+    /// <summary>Empty until it is chosen at start-up.</summary>
     public static string ABtest_config = "";
 
     public static bool UseAPack => ABtest_config == ABtest_Astr;
@@ -22,7 +22,7 @@ public static partial class XSdkHelper
         set { if (SaveABConfig(value)) ABtest_config = value; }
     }
 
-    /// <summary>Chooses the pack, before any table is loaded. A stored choice beats the switch.</summary>
+    /// <summary>Chooses the pack, before any table is loaded. A stored choice overrides the setting.</summary>
     public static void SetABTestDefault(ABChoose choice)
     {
         string stored = Prefs.GetText(ABConfig_Save_Key);

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// Analytics events of rewarded adverts: asked for, offered, shown, ended.
+// Analytics events of rewarded adverts: requested, offered, shown, ended.
 public static partial class XSdkHelper
 {
     public const string k_event_type_ad_request = "request";

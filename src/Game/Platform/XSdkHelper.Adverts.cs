@@ -1,13 +1,12 @@
 namespace Convoy.Game;
 
-// Adverts as screens ask for them. The game is saved, paused and silent until one of the callbacks runs.
+// The advert API for screens. The game is saved, then paused and muted until one of the callbacks runs.
 public static partial class XSdkHelper
 {
-    /// <summary>Offers a reward for watching an advert. Exactly one of the three callbacks runs, never inside the call.</summary>
-    /// <param name="cb">It was watched to the end: grant the reward.</param>
-    /// <param name="position">What it is for, one of the k_position labels; its type names the kind of screen.</param>
-    /// <param name="fail_cb">It was closed too early. The player sees a toast.</param>
-    /// <param name="load_fail_cb">There was none to show. The player sees a toast.</param>
+    /// <summary>Offers a reward for watching an advert. Exactly one of the three callbacks runs, never synchronously.</summary> <param
+    /// name="cb">It was watched to the end: grant the reward.</param> <param name="position">What it is for, one of the k_position
+    /// labels; its type names the kind of screen.</param> <param name="fail_cb">It was closed too early. The player sees a
+    /// toast.</param> <param name="load_fail_cb">There was none to show. The player sees a toast.</param>
     public static void GuangGaoReward(Action? cb, string position, string position_type, string scene_describe = k_scene_describe_unkown,
         Action? fail_cb = null, Action? load_fail_cb = null) =>
         Reward("GuangGao", (won, closed, failed) => XSdk.instance.GuangGaoReward(won, closed, failed, null, position),
@@ -19,7 +18,7 @@ public static partial class XSdkHelper
         Reward("GuangGao_two", (won, closed, failed) => XSdk.instance.GuangGaoReward_two(won, closed, failed, null),
             cb, position, position_type, scene_describe, fail_cb, load_fail_cb);
 
-    /// <summary>An advert between two screens, without a reward.</summary>
+    /// <summary>An interstitial advert, without a reward.</summary>
     public static void GuangGaoFullScreen(Action? close_cb, string position, string position_type, Action? load_fail_cb = null)
     {
         if (Refused(load_fail_cb)) return;
@@ -79,7 +78,7 @@ public static partial class XSdkHelper
         void Report(string result) => Log_show_end(position, position_type, scene_describe, result);
     }
 
-    /// <summary>While an advert runs, touch is blocked; code that asks for another one all the same gets a load failure.</summary>
+    /// <summary>While an advert runs, touch is blocked; code that asks for another one anyway gets a load failure.</summary>
     static bool Refused(Action? load_fail_cb)
     {
         if (!AdvertBracket.IsTaken) return false;

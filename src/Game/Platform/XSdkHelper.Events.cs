@@ -37,7 +37,7 @@ public static partial class XSdkHelper
 
     const string k_log_app_id = "convoy";
 
-    // The game's course.
+    // Game flow.
     public static void Log_init(int initid, string initname, int initresult, string initerror, string network) =>
         Send(k_event_type_init, ("initid", initid), ("initname", initname), ("initresult", initresult), ("initerror", initerror), ("network", network));
 

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// The platform's start, its pages, and who plays.
+// Platform start-up, platform pages and the player's identity.
 public static partial class XSdkHelper
 {
     const string k_idfa_opened = "IOS_IDFA_UIOpened";
@@ -20,7 +20,7 @@ public static partial class XSdkHelper
         });
     }
 
-    /// <summary>Tells the platform who plays, once the player's data are loaded.</summary>
+    /// <summary>Sends the player's identity to the platform, once the player's data are loaded.</summary>
     public static void SetRoleInfoToSDK()
     {
         if (XDataMgr.instance.player is { } player) XSdk.instance.SetRoleInfo(GetUserUniqueID(), player.name, player.lv.ToString());
@@ -36,11 +36,11 @@ public static partial class XSdkHelper
     public static void SetFangchenmiCallback(Action? cb) => XSdk.instance.FangChenMiCB = cb;
     public static void Logout() => XSdk.instance.Logout();
 
-    /// <summary>Asks what a gift code holds; <see cref="XSdkRedeem"/> reads the reply.</summary>
+    /// <summary>Asks what a gift code contains; <see cref="XSdkRedeem"/> reads the reply.</summary>
     public static void InquireRedeem(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) =>
         Redeem(XSdk.instance.InquireRedeem, redeemCode, succCB, failCB);
 
-    /// <summary>Uses a gift code up.</summary>
+    /// <summary>Marks a gift code as used.</summary>
     public static void ConfirmCode(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) =>
         Redeem(XSdk.instance.ConfirmCode, redeemCode, succCB, failCB);
 

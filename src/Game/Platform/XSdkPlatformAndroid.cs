@@ -16,13 +16,13 @@ public sealed class XSdkPlatformAndroid : XSdkPlatformBase, IRewardedAdsListener
 
     public enum AdLoadState { unload = -1, loading, loaded }
 
-    /// <summary>Asked for counts as needed until the advert is on the screen.</summary>
+    /// <summary>A requested advert counts as needed until it is on the screen.</summary>
     public enum AdShowState { unShow = -1, needShow, onShow }
 
     const string TAG = "-RewardVideoAd-";
     const string REWARD_VIDEO_CODE = "5c0a71e39d24b86f";
 
-    /// <summary>Failed loads in a row after which the wait for the next one stops doubling.</summary>
+    /// <summary>The number of consecutive failed loads after which the retry delay stops doubling.</summary>
     const int k_most_doublings = 6;
 
     int retryAttempt;
@@ -52,7 +52,7 @@ public sealed class XSdkPlatformAndroid : XSdkPlatformBase, IRewardedAdsListener
 
     IEnumerator<Wait> ReportReady()
     {
-        yield return Wait.NextFrame;                                // our own adverts are ready by then, and the player waits for this
+        yield return Wait.NextFrame;                                // the house adverts are ready by then, and start-up is waiting
         while (!isAdMediationInited) yield return Wait.Seconds(k_ready_check_seconds);
         Engine.Log.Info("XSdkPlatformAndroid ready");
         XSdk.instance.OnInit();
@@ -131,7 +131,7 @@ public sealed class XSdkPlatformAndroid : XSdkPlatformBase, IRewardedAdsListener
         LoadRewardedAd();
     }
 
-    /// <summary>Only what is reported before the advert is gone counts.</summary>
+    /// <summary>Only a reward reported before the advert closes counts.</summary>
     public void OnRewardedAdReceivedRewardEvent(int amount, string label)
     {
         Engine.Log.Info($"{TAG} reward: {amount} {label}");
@@ -147,7 +147,7 @@ public sealed class XSdkPlatformAndroid : XSdkPlatformBase, IRewardedAdsListener
 
     void OnAdMediationInited()
     {
-        if (this == null) return;                                   // a restart came first
+        if (this == null) return;                                   // destroyed by a restart meanwhile
         Engine.Log.Info(TAG + " service is ready");
         isAdMediationInited = true;
         DeviceServices.Ads.Listen(this);
@@ -165,7 +165,7 @@ public sealed class XSdkPlatformAndroid : XSdkPlatformBase, IRewardedAdsListener
 
     void ShowRewardAd()
     {
-        if (!DeviceServices.Ads.IsReady(REWARD_VIDEO_CODE)) return;     // the player's wait goes on, and ends
+        if (!DeviceServices.Ads.IsReady(REWARD_VIDEO_CODE)) return;     // the pending request keeps waiting until it times out
         AdRewardTimeout?.Stop();
         AdRewardTimeout = null;
         showStateRewardAd = AdShowState.onShow;
@@ -182,7 +182,7 @@ public sealed class XSdkPlatformAndroid : XSdkPlatformBase, IRewardedAdsListener
         else XSdk.instance.OnGuangGaoFail();
     }
 
-    // Analytics: an event becomes a key, and a key with a token in SEventAndroidTable is tracked. Its parameters stay here.
+    // Analytics: an event becomes a key, and a key with a token in SEventAndroidTable is tracked. Its parameters are not sent.
 
     public override void Log(string name, Dictionary<string, object> parameters)
     {
@@ -191,7 +191,7 @@ public sealed class XSdkPlatformAndroid : XSdkPlatformBase, IRewardedAdsListener
         if (token != "") attribution_log_event(token);
     }
 
-    /// <summary>No tracker hears of it on a desktop: the log line is all.</summary>
+    /// <summary>A desktop has no attribution tracker, so the event is only logged.</summary>
     static void attribution_log_event(string token) => Engine.Log.Info($"attribution event {token}");
 
     internal static string KeyOf(string name, Dictionary<string, object> parameters)

@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>An adapter to one platform. What it does not override does nothing; a request that blocks touch fails.</summary>
 public class XSdkPlatformBase : Component
 {
-    /// <summary>Seconds of real time that the player waits for an advert.</summary>
+    /// <summary>Seconds of real time before waiting for an advert times out.</summary>
     protected const float ad_wait_timeout_time = 3;
 
     /// <summary>Starts the platform's services; the adapter reports <see cref="XSdk.OnInit"/> when they are ready.</summary>
@@ -41,7 +41,7 @@ public class XSdkPlatformBase : Component
     public virtual string GetUserUniqueID() => "";
     public virtual string GetDeviceID() => "";
 
-    /// <param name="parameters">Texts, ints and floats.</param>
+    /// <param name="parameters">Strings, ints and floats.</param>
     public virtual void Log(string name, Dictionary<string, object> parameters) { }
 
     /// <summary>The platform's own name for an analytics event.</summary>
@@ -69,8 +69,8 @@ public class XSdkPlatformBase : Component
     public virtual void IOS_RequireIDFA(Action<bool, string>? cb) { }
     public virtual void IOS_InAppRating() { }
 
-    // An adapter that shows adverts notes in GuangGaoReward that one is wanted, and shows it from the operation of each frame
-    // once it is loaded. One that doesn't rewards the player at once.
+    // An adapter with adverts records the request in GuangGaoReward and shows the advert from its per-frame update once it is loaded.
+    // An adapter without adverts rewards the player at once.
 
     public virtual bool IsRewardAdLoaded => true;
     public virtual bool IsRewardAdLoaded_two => true;
@@ -93,7 +93,7 @@ public class XSdkPlatformBase : Component
     public virtual void SetFSDisplayConditions(int delayBeforeFirstInterstitial, int delayBetweenInterstitials, int maxLevelsBetweenInterstitials,
         int delayBetweenRewardedVideoAndInterstitial) { }
 
-    /// <summary>Steps of a routine that runs the callback when the player has waited long enough. Whoever stops it cancels that.</summary>
+    /// <summary>A coroutine that runs the callback when the wait for an advert times out. Stop it to cancel the timeout.</summary>
     protected static IEnumerator<Wait> TimeOut(Action? timeoutCB)
     {
         yield return Wait.RealSeconds(ad_wait_timeout_time);

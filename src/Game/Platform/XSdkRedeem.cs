@@ -4,12 +4,12 @@ using System.Text.Json.Nodes;
 
 namespace Convoy.Game;
 
-/// <summary>Reads what a gift code holds from the platform's reply.</summary>
+/// <summary>Parses a gift code's rewards from the platform's reply.</summary>
 public static class XSdkRedeem
 {
     public sealed record Reward(string name, string key, long num);
 
-    /// <summary>Null when the reply is no object with a list "tools".</summary>
+    /// <summary>Null when the reply is not an object with a list "tools".</summary>
     public static List<Reward>? ParseRedeemRewards(string jsonStr)
     {
         JsonArray? tools;

@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Convoy.Game;
 
-/// <summary>One form request to the backend. It belongs to the present scene and ends with it.</summary>
+/// <summary>One form request to the backend. It belongs to the current scene and is cancelled with it.</summary>
 public sealed class XWHttpRequest : Component
 {
     const string k_content_type = "application/x-www-form-urlencoded;charset=UTF-8";

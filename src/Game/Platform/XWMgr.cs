@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Convoy.Game;
 
-/// <summary>The requests that the backend knows. Each ends in one call of its completion with a result, 0 for success.</summary>
+/// <summary>The requests that the backend supports. Each ends in one call of its callback with a result, 0 for success.</summary>
 public static class XWMgr
 {
     public static void saveData(string uid, string saveKey, string saveData, Action<int>? compFunc) =>

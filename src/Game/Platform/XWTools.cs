@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Convoy.Game;
 
 /// <summary>
-/// Numbers the requests to the game's backend and brings each reply to its callbacks. Every request ends in one of the
-/// two: result 0 is a success, any other a failure, -1 one of the way there or back.
+/// Numbers the requests to the game's backend and routes each reply to its callbacks. Every request ends in one of the two: result 0 is
+/// a success, any other a failure, and -1 a transport error.
 /// </summary>
 public static class XWTools
 {
@@ -35,7 +35,7 @@ public static class XWTools
         XWHttpRequest.send(ajax_server_url + path, data, key, path);
     }
 
-    /// <summary>Takes a reply with "msg_id" and "ret".</summary>
+    /// <summary>Handles a reply with "msg_id" and "ret".</summary>
     public static void on_succ(JsonObject reply)
     {
         Log.Info("XWTools on_succ");
@@ -49,6 +49,6 @@ public static class XWTools
     public static void on_err(int msg_id, string text) =>
         on_succ(new JsonObject { ["msg_id"] = msg_id, ["ret"] = -1, ["errmsg"] = text });
 
-    /// <summary>The request has ended with its scene; none of its callbacks runs.</summary>
+    /// <summary>The request was cancelled with its scene; none of its callbacks runs.</summary>
     internal static void Forget(int msg_id) => msg_id_maps.Remove(msg_id);
 }

@@ -39,7 +39,7 @@ public abstract class GameScreen<TSelf, TUi> : Component where TSelf : GameScree
     /// <summary>Runs the back callback, then destroys the screen. Only the first request to close counts.</summary>
     public void Close() => CloseAfter(back_cb);
 
-    /// <summary>Closes with another callback than the back callback, or with null for none.</summary>
+    /// <summary>Closes, running the given callback (which may be null) instead of the back callback.</summary>
     protected void CloseAfter(Action? callback)
     {
         if (IsClosed) return;

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>What the screens share: how they sound, how rewards look and arrive, and which screen is open.</summary>
+/// <summary>Helpers shared by all screens: UI sounds, showing rewards, and which screen is open.</summary>
 public static partial class XUIManager
 {
     public static void AwardLog(string rews, string logtype) => EconomyLog.Gained(rews, logtype);
@@ -8,14 +8,14 @@ public static partial class XUIManager
 
     public static bool IsAnyPopUpOn() => XLoadingMgr.Instance.isAnyLoadingOn() || XDialogMgr.Instance.isAnyDialogOn();
 
-    /// <summary>A sound of the interface: at its own pitch, whatever the speed of the game.</summary>
+    /// <summary>Plays a UI sound at normal pitch, whatever the game speed.</summary>
     public static void PlaySound(string path)
     {
         var sound = XSound.Play(path);
         if (sound != null) sound.SetRealtime(true);
     }
 
-    /// <summary>A picture that can't be loaded leaves the present one.</summary>
+    /// <summary>Keeps the current sprite if the new one can't be loaded.</summary>
     public static void ShowIcon(Image image, string path)
     {
         if (path != "" && Resources.Sprite(path) is { } sprite) image.Sprite = sprite;

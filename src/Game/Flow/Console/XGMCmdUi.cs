@@ -5,7 +5,7 @@ namespace Convoy.Game;
 /// <summary>The console's screen: a log, an input line and a history of commands. It works while the game is paused.</summary>
 public sealed class XGMCmdUi : GameScreen<XGMCmdUi, GMCmdUi>
 {
-    /// <returns>The reply to a command line.</returns>
+    /// <returns>The reply to a command.</returns>
     public delegate string CmdDel(IReadOnlyList<string> words);
 
     const string symbol_str = ">";
@@ -21,7 +21,7 @@ public sealed class XGMCmdUi : GameScreen<XGMCmdUi, GMCmdUi>
 
     static List<string> histroy_list => GMCmdSave.instance.histroy_list;
 
-    /// <param name="intro">The first text of the log.</param>
+    /// <param name="intro">The first line of the log.</param>
     public static void Open(CmdDel cmd_cb, Action? back_cb, string intro)
     {
         var console = Create(XGameConsts.k_gmd_cmd_ui, back_cb);

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Convoy.Game;
 
-/// <summary>The commands of the console, which grant things and move the player's progress. Each answers with one line.</summary>
+/// <summary>The commands of the console, which grant things and move the player's progress. Each returns one line.</summary>
 public static class XImGM
 {
     /// <summary>Every reply to a command that was carried out begins with this.</summary>
@@ -162,7 +162,7 @@ public static class XImGM
 
     static string Done(string what) => $"{k_success} : {what}";
 
-    /// <param name="result">A controller's answer: 0 is success.</param>
+    /// <param name="result">A controller's result: 0 is success.</param>
     static string Reply(int result, string what, string refusal) => result == 0 ? Done(what) : refusal;
 
     static int? Int(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : null;

@@ -58,6 +58,6 @@ public sealed class XPlayerLoaderBase
 
     static string[] Pieces(string text, string separator) => text.Split(separator, StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>"007" stays a string: as an integer it would not be written back the same.</summary>
+    /// <summary>"007" stays a string: as an integer it would not round-trip.</summary>
     static object IntegerOrText(string item) => int.TryParse(item, out int number) && ItemText.Write(number) == item ? number : item;
 }

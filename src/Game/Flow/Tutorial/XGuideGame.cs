@@ -77,7 +77,7 @@ public sealed class XGuideGame
 
     static Node? HudWidget(string key) => XMainFightUi.instance.Alive()?.GetTrans(key);
 
-    /// <summary>Blocks input for a while, then goes on unless the battle's scene has gone.</summary>
+    /// <summary>Blocks input for a while, then continues unless the battle's scene was unloaded.</summary>
     static void Block(float seconds, bool isRealtime, Action then)
     {
         var (loadingUi, battle) = (XLoadingUiAlpha.Open(0, false), XGame.instance);
@@ -94,8 +94,8 @@ public sealed class XGuideGame
         Block(seconds + XShuZhi.k_guide_game_cam_moved_wait_time, true, then);
     }
 
-    /// <summary>Pauses the game and talks about a highlighted target. Without a target it goes on at once.</summary>
-    /// <param name="factors">Of a widget's size; for a world object, the size itself.</param>
+    /// <summary>Pauses the game and talks about a highlighted target. Without a target it continues at once.</summary> <param
+    /// name="factors">Multipliers for a widget's size; for a world object, the size itself.</param>
     static void Talk(Node? target, string[] lines, Action then, int dir, Vector2 factors, Vector3 worldOffset = default)
     {
         if (target == null)

@@ -62,7 +62,7 @@ public static class XImGuide
         ["军营界面"] = _ => XUIManager.InJunyYingUI(),
         ["pvp界面"] = _ => XUIManager.InPvpMainUI(),
         ["pvp阵容界面"] = _ => XUIManager.InPvpZhenRongUI(),
-        ["pvp肉鸽弹窗"] = _ => !XDialogMgr.Instance.IsDialogOpened("pvp_rouge_ui"),       // holds while it is closed
+        ["pvp肉鸽弹窗"] = _ => !XDialogMgr.Instance.IsDialogOpened("pvp_rouge_ui"),       // true while it is closed
         ["章节主界面"] = where => XChapterController.need_show_map != 1 && isCSS(where) && IsLobbyShowing,
         ["章节升级界面"] = where => isCSS(where) && XUIManager.InLvupUI(),
         ["章节抵达"] = isCSS,
@@ -85,19 +85,19 @@ public static class XImGuide
         guide.RegCommand(k_cmd_resume, (_, _) => XUpdate.Resume());
         foreach (var (name, predicate) in k_where_s) guide.RegWhere(name, predicate);
 
-        // Without a tutorial, what it would open is open from the start.
+        // Without a tutorial, the features it would unlock are available from the start.
         if (XStaticIdS.guide_id_default <= 0)
             foreach (string name in XGameConsts.k_turn_on_guide_over_save_s) XTurnOn.instance.TurnOn(name, true);
         k_turn_on_save_s = [.. XGameConsts.k_turn_on_save_s];
     }
 
-    /// <summary>The player's level is at least the number in the text. False without a number.</summary>
+    /// <summary>The player's level is at least the number in the string. False without a number.</summary>
     public static bool isLv(string where) => XDataMgr.instance.player?.lv >= Digits(where);
 
-    /// <summary>The campaign is exactly at the chapter, stage and section with which the text begins.</summary>
+    /// <summary>The campaign is exactly at the chapter, stage and section with which the string begins.</summary>
     public static bool isCSS(string where) => XDataMgr.instance.playerChapter is { } at && Place(where) == (at.chapter, at.stage, at.section);
 
-    /// <summary>The three numbers of a text such as 1_2_1|章节抵达; null when it has no three.</summary>
+    /// <summary>The three numbers of a string such as 1_2_1|章节抵达; null when it does not have three.</summary>
     public static (int Chapter, int Stage, int Section)? Place(string where)
     {
         var text = where.AsSpan();
@@ -107,7 +107,7 @@ public static class XImGuide
             && int.TryParse(text[parts[2]], out int section) ? (chapter, stage, section) : null;
     }
 
-    /// <summary>All digits of the text as one number; null when there are none or too many.</summary>
+    /// <summary>All digits of the string as one number; null when there are none or too many.</summary>
     static int? Digits(string text)
     {
         Span<char> digits = stackalloc char[text.Length];

@@ -4,7 +4,7 @@ namespace Convoy.Game;
 
 delegate bool TryParse<T>(string text, out T value);
 
-/// <summary>How the items of saved lists and maps are written, the same on every device.</summary>
+/// <summary>Formats and parses the items of saved lists and dictionaries, the same on every device.</summary>
 static class ItemText
 {
     /// <summary>Null for strings, which are taken as they are.</summary>
@@ -29,10 +29,10 @@ static class ItemText
         _ => item.ToString()!,
     };
 
-    /// <summary>The separator that was given, or the usual one.</summary>
+    /// <summary>The separator that was given, or the default.</summary>
     public static string Separator(string? given, string usual) => string.IsNullOrEmpty(given) ? usual : given;
 
-    /// <summary>A container for the log.</summary>
+    /// <summary>Formats a container for the log.</summary>
     public static string Debug(string items)
     {
         if (items == "") Log.Info("{  }");
@@ -45,7 +45,7 @@ static class ItemText
     static bool TryLong(string text, out long value) =>
         long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out value);
 
-    /// <summary>A number beyond the range is no number; only the word itself is infinity.</summary>
+    /// <summary>A number out of range fails to parse; only the literal word gives infinity.</summary>
     static bool TryFloat(string text, out float value) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out value)
         && (!float.IsInfinity(value) || text.Contains('y', StringComparison.OrdinalIgnoreCase));

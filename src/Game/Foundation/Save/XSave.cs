@@ -5,8 +5,8 @@ using System.Text.Json.Nodes;
 namespace Convoy.Game;
 
 /// <summary>
-/// The one save store: texts by key in memory, in front of the device's preferences and, where it is on, a copy on the
-/// backend. Setting a value writes nothing; <see cref="Save"/> and the timed saves do.
+/// The save store: an in-memory cache of strings by key, backed by the device's preferences and, if enabled, a copy on the backend.
+/// Setting a value writes nothing; <see cref="Save"/> and the timed saves do.
 /// </summary>
 public sealed class XSave
 {
@@ -17,7 +17,7 @@ public sealed class XSave
 
     public static XSave instance { get; private set; } = new();
 
-    /// <summary>Every access first brings the values up to date, so a deferred write is never seen to be late.</summary>
+    /// <summary>Every access first runs the deferred writes, so readers never see a stale value.</summary>
     OrderedMap<string, string?> keyAndValueS
     {
         get
@@ -37,15 +37,14 @@ public sealed class XSave
     } = [];
 
     /// <summary>
-    /// The version of the save format in force: the stored one while old records are read, then the current one. Records
-    /// choose the reader of their text by it.
+    /// The save format version: the stored one while old records are being read, then the current one. Records choose their parser by
+    /// it.
     /// </summary>
     public string curVerOnLoad { get; set; } = "";
 
-    /// <param name="getUIDFunc">Whose values they are.</param>
-    /// <param name="saveDTKey">The key that holds the time of the last save.</param>
-    /// <param name="useServerSave">Keep a copy on the backend; without a backend address there is none.</param>
-    /// <param name="saveKeys">All save keys, joined by ",".</param>
+    /// <param name="getUIDFunc">Returns the user id that the values belong to.</param> <param name="saveDTKey">The key that holds the
+    /// time of the last save.</param> <param name="useServerSave">Keep a copy on the backend; without a backend address there is
+    /// none.</param> <param name="saveKeys">All save keys, joined by ",".</param>
     public void Init(Func<string> getUIDFunc, string saveDTKey, bool useServerSave, string saveKeys)
     {
         keyAndValueS = [];
@@ -56,7 +55,7 @@ public sealed class XSave
         sys.Init(getUIDFunc, [saveDTKey]);
     }
 
-    /// <summary>What the backend's copy lacks is read from this device.</summary>
+    /// <summary>Values missing from the backend's copy are read from this device.</summary>
     [return: NotNullIfNotNull(nameof(defaultValue))]
     public string? GetString(string key, string? defaultValue)
     {
@@ -99,7 +98,7 @@ public sealed class XSave
 
     public void SetList<T>(string name, IReadOnlyList<T> list) => SetString(name, XStrAry.Write(list));
 
-    /// <summary>Null when nothing was saved, or something else than a map.</summary>
+    /// <summary>Null when nothing was saved, or the value is not a dictionary.</summary>
     public OrderedMap<K, V?>? GetDict<K, V>(string name) where K : notnull =>
         GetString(name, null)?.Split('|') is [var keys, var values] ? XStrDict.ReadKv<K, V>(keys, values) : null;
 
@@ -144,7 +143,7 @@ public sealed class XSave
 
     public OrderedMap<string, string?> GetKeyAndValueS() => keyAndValueS;
 
-    // Copies of the store for whoever looks for a fault.
+    // Export and import of the store, for debugging.
 
     public void SaveJson(string filePath)
     {
@@ -153,8 +152,7 @@ public sealed class XSave
         File.WriteAllText(filePath, copy.ToJsonString());
     }
 
-    /// <summary>Sets all values of such a copy.</summary>
-    /// <returns>-1 when there is no file.</returns>
+    /// <summary>Imports all values from an exported file.</summary> <returns>-1 when there is no file.</returns>
     public int LoadJson(string filePath)
     {
         if (!File.Exists(filePath)) return -1;
@@ -218,8 +216,7 @@ public sealed class XSave
         }
     }
 
-    /// <summary>Remembers the version of the stored data.</summary>
-    /// <returns>-1 when it is another than the current one.</returns>
+    /// <summary>Remembers the version of the stored data.</summary> <returns>-1 when it differs from the current one.</returns>
     public int CheckPpVersion(string version_key, string client_version)
     {
         string stored = GetString(version_key, "");
@@ -229,7 +226,7 @@ public sealed class XSave
 
     public void SavePpVersion(string version_key, string version) => SetString(version_key, version);
 
-    /// <summary>Of each value that the backend holds, the one written last counts, here or there.</summary>
+    /// <summary>For each value on the backend, keeps the newer of the remote and the local version.</summary>
     void Merge(Dictionary<string, string> values, Dictionary<string, string> times)
     {
         foreach (var (key, value) in values)

@@ -10,7 +10,7 @@ public sealed class XSaveBak : XSaveBase
 
     protected override float k_save_invoke_time => 300;
 
-    /// <param name="args">The time key's name, and optionally another parent folder than that of the saved game.</param>
+    /// <param name="args">The time key's name, and optionally a parent folder to use instead of the saved game's.</param>
     public override void Init(Func<string> getUIDFunc, string[] args)
     {
         base.Init(getUIDFunc, args);

@@ -1,8 +1,8 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// One place where the save store keeps its values. Operations answer 0 for done; any other answer ends the running save,
-/// and the values are written again by the next one.
+/// A storage backend of the save store. Operations return 0 on success; any other result aborts the current save, and the next one
+/// writes the values again.
 /// </summary>
 public abstract class XSaveBase
 {
@@ -25,7 +25,7 @@ public abstract class XSaveBase
     /// <summary>A save has been completed.</summary>
     protected virtual void OnSave() => ReBeginIntervalSave();
 
-    /// <summary>Writes a value if this place considers it changed.</summary>
+    /// <summary>Writes a value if this storage considers it changed.</summary>
     protected virtual int SysSetOneChange(string k, string? v) => SysSetOne(k, v);
 
     public virtual int SysSetOne(string k, string? v) => 0;
@@ -83,12 +83,12 @@ public abstract class XSaveBase
     /// <summary>When the last save was completed, 0 before the first.</summary>
     public long GetSaveDt() => TimeIn(k_key_save_dt);
 
-    /// <summary>When the key was last written, 0 for one that never was.</summary>
+    /// <summary>When the key was last written, or 0 if never.</summary>
     public long GetSaveDtOne(string k) => TimeIn(k + "_" + k_key_save_dt);
 
     public void BeginIntervalSave() => iT ??= XInstance.StartInvokeAfter(OnBeginIntervalSave, k_save_invoke_time, true);
 
-    /// <summary>Restarts the running period.</summary>
+    /// <summary>Restarts the autosave timer.</summary>
     public void ReBeginIntervalSave()
     {
         if (iT is null) return;

@@ -1,8 +1,8 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// A copy of the values on the game's backend. A value counts as kept only when the backend has acknowledged it; until
-/// then every save sends it again.
+/// A copy of the values on the game's backend. A value counts as saved only when the backend has acknowledged it; until then every save
+/// sends it again.
 /// </summary>
 public sealed class XSaveServer : XSaveBase
 {
@@ -21,7 +21,7 @@ public sealed class XSaveServer : XSaveBase
         save_key_s = args[1];
     }
 
-    /// <summary>The backend holds these values: they are not sent until they change.</summary>
+    /// <summary>Marks these values as already on the backend, so they are not sent until they change.</summary>
     public void SetCacheToLastSaveData(IReadOnlyDictionary<string, string?> keyValues)
     {
         lastSaveDataS.Clear();

@@ -31,7 +31,7 @@ public sealed class XSaveSys : XSaveBase
         return 0;
     }
 
-    /// <summary>Also what others keep there: the player's id and the sound settings.</summary>
+    /// <summary>Also deletes what other code keeps there: the player's id and the sound settings.</summary>
     protected override int SysDelAll(Action? onDelAll)
     {
         Prefs.DeleteAll();

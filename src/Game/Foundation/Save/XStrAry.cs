@@ -1,14 +1,14 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// Lists as text: the items joined by a separator, which no item may hold. Reading never fails: what can't be read is
-/// the type's default, and an empty string item is null.
+/// Serialises lists: items are joined by a separator, which no item may contain. Reading never fails: an unreadable item becomes the
+/// type's default, and an empty string item becomes null.
 /// </summary>
 public static class XStrAry
 {
     public const string k_default_separator = ",";
 
-    /// <summary>Splits a design text or a saved list of texts.</summary>
+    /// <summary>Splits a table cell or a saved list of strings.</summary>
     public static List<string?> Read(string? str, string? separator = k_default_separator) => Read<string>(str, separator);
 
     public static List<T?> Read<T>(string? str, string? separator = k_default_separator) => new XStrAry<T>(separator).Read(str);
@@ -17,7 +17,7 @@ public static class XStrAry
         new XStrAry<T>(separator) { ary = [.. ary] }.Write();
 
     /// <summary>
-    /// Puts the pieces of <paramref name="vaule"/> into the places "{0}" to "{3}" of the template. A place without a piece
+    /// Puts the pieces of <paramref name="vaule"/> into the placeholders "{0}" to "{3}" of the template. A placeholder without a piece
     /// stays empty; "{{" and "}}" are single braces.
     /// </summary>
     public static string ReadValue(string? vaule, string? desc, string separator)
@@ -41,7 +41,7 @@ public static class XStrAry
     }
 }
 
-/// <summary>One conversion of a list.</summary>
+/// <summary>Reads and writes a list of one element type.</summary>
 public sealed class XStrAry<T>
 {
     readonly string separator;

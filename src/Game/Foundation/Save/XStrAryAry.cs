@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Rows of texts as one text: "a,b|c,d". Rows of another length than the first are dropped.</summary>
+/// <summary>Serialises rows of strings as "a,b|c,d". Rows whose length differs from the first are dropped.</summary>
 public sealed class XStrAryAry(string? separator = XStrDict.k_default_separator, string? separator_big = XStrDict.k_default_separator_big)
 {
     readonly string separator = ItemText.Separator(separator, XStrDict.k_default_separator);

@@ -1,15 +1,15 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// Maps as text: all keys, "|", all values in the same order; an empty map is "|" alone. Keys and values that don't pair
-/// up read as an empty map.
+/// Serialises dictionaries: all keys, "|", all values in the same order; an empty one is "|" alone. Keys and values that don't pair up
+/// read as an empty dictionary.
 /// </summary>
 public static class XStrDict
 {
     public const string k_default_separator = ",";
     public const string k_default_separator_big = "|";
 
-    /// <param name="separator_2">Between the values, where it differs.</param>
+    /// <param name="separator_2">The separator between values, if different.</param>
     public static OrderedMap<K, V?> ReadKv<K, V>(string? strKey, string? strValue, string? separator = k_default_separator,
         string? separator_2 = null) where K : notnull =>
         new XStrDict<K, V>(separator).ReadKv(strKey, strValue, separator_2);
@@ -30,7 +30,7 @@ public static class XStrDict
             dict.Select(pair => ItemText.Write(pair.Key) + ItemText.Separator(separator, k_default_separator) + ItemText.Write(pair.Value)));
 }
 
-/// <summary>One conversion of a map.</summary>
+/// <summary>Reads and writes a dictionary of one key and value type.</summary>
 public sealed class XStrDict<K, V>(string? separator = XStrDict.k_default_separator,
     string? separator_big = XStrDict.k_default_separator_big) where K : notnull
 {
@@ -46,7 +46,8 @@ public sealed class XStrDict<K, V>(string? separator = XStrDict.k_default_separa
         var keys = XStrAry.Read<K>(strKey, separator);
         var values = XStrAry.Read<V>(strValue, string.IsNullOrEmpty(separator_2) ? separator : separator_2);
         if (keys.Count != values.Count) return dict;
-        for (int i = 0; i < keys.Count; i++) dict.TryAdd(keys[i] ?? (K)(object)"", values[i]);      // of a repeated key the first counts
+        // For a repeated key the first value wins.
+        for (int i = 0; i < keys.Count; i++) dict.TryAdd(keys[i] ?? (K)(object)"", values[i]);
         return dict;
     }
 

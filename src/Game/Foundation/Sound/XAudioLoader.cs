@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Loads clips without holding up the frame. A load ends with its scene; then nothing calls back.</summary>
+/// <summary>Loads clips asynchronously. A scene change cancels pending loads without a callback.</summary>
 public sealed class XAudioLoader : Component
 {
     public const string k_res = "res";

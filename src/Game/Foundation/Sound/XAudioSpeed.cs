@@ -1,11 +1,11 @@
 namespace Convoy.Game;
 
-/// <summary>Ties the pitch of the sound beside it to the game speed; a pause holds it.</summary>
+/// <summary>Ties the pitch of the object's audio source to the game speed; pausing the game pauses it.</summary>
 public sealed class XAudioSpeed : Component
 {
     AudioSource? myAudio;
 
-    /// <summary>Factor on the pitch.</summary>
+    /// <summary>Multiplies the pitch.</summary>
     public float speed = 1;
 
     /// <summary>Ignores the game speed.</summary>

@@ -1,11 +1,11 @@
 namespace Convoy.Game;
 
-/// <summary>The music: one player that survives scene loads.</summary>
+/// <summary>The music player, a singleton that survives scene loads.</summary>
 public sealed class XMusic : Component
 {
     static XMusic? music;
 
-    /// <summary>Volume of the present piece.</summary>
+    /// <summary>Volume of the current track.</summary>
     static float i_volume = 1;
 
     /// <summary>0 lets the music play; above 0 it is paused.</summary>
@@ -31,13 +31,13 @@ public sealed class XMusic : Component
         }
     }
 
-    /// <summary>Seconds into the piece, its length, and the share that has been played.</summary>
+    /// <summary>The track's position and length in seconds, and the fraction played.</summary>
     public static float time => instance.cur_source.Position;
     public static float length => instance.cur_source.Clip?.Length ?? 0;
     public static float value => length > 0 ? time / length : 0;
 
-    /// <summary>Plays at the game speed; music that ignores it calls <see cref="SetRealtime"/> afterwards.</summary>
-    /// <param name="start_callback">Gets the length in seconds once the piece is heard.</param>
+    /// <summary>Plays at the game speed; music that ignores it calls <see cref="SetRealtime"/> afterwards.</summary> <param
+    /// name="start_callback">Gets the length in seconds when the track starts.</param>
     public static void Play(AudioClip? clip, float volume, bool loop, Action<float>? start_callback = null)
     {
         Stop();
@@ -46,7 +46,7 @@ public sealed class XMusic : Component
         i_volume = volume;
         source.Loop = loop;
         source.Clip = clip;
-        if (source.Volume > 0) source.Volume = volume;              // a silent start stays silent until the piece is under way
+        if (source.Volume > 0) source.Volume = volume;              // a muted start stays muted until the track is under way
         source.Play();
         player.Init(start_callback);
         player.audioSpeed.is_realtime = false;
@@ -74,8 +74,8 @@ public sealed class XMusic : Component
     /// <summary>Music that ignores the game speed. <see cref="Play"/> clears it.</summary>
     public static void SetRealtime(bool is_realtime) => instance.audioSpeed.is_realtime = is_realtime;
 
-    /// <summary>Starts a piece without a sound and holds it at its beginning for <see cref="Resume"/>.</summary>
-    /// <remarks>The clip is loaded already, so the two kinds of loading, the fail callback and the force flag change nothing.</remarks>
+    /// <summary>Starts a track muted and pauses it at its beginning for <see cref="Resume"/>.</summary> <remarks>The clip is loaded
+    /// already, so the two kinds of loading, the fail callback and the force flag change nothing.</remarks>
     public static void LoadAndPause(AudioClip? clip, float volume, bool is_res, bool is_fs, bool loop, Action<float>? start_callback = null,
         Action? fail_callback = null, bool is_force = false)
     {

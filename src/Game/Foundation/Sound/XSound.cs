@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>One sound effect on an object of its own in the present scene.</summary>
+/// <summary>A sound effect with its own object in the current scene.</summary>
 public sealed class XSound : Component
 {
-    /// <summary>Ends the object when a clip that does not loop is over.</summary>
+    /// <summary>Destroys the object when a clip that does not loop is over.</summary>
     bool is_auto_destroy = true;
 
     bool is_spatial;
@@ -13,15 +13,15 @@ public sealed class XSound : Component
     AudioSource myAudio;
     XAudioSpeed mySpeed;
 
-    /// <summary>Seconds into the clip, the furthest seen.</summary>
+    /// <summary>The furthest playback position seen, in seconds.</summary>
     float max_time;
 
-    /// <summary>Followed by an effect in space.</summary>
+    /// <summary>The object that a 3D sound follows.</summary>
     Node? spatialTarget;
 
     static readonly List<XSound> pauseSoundS = [];
 
-    /// <summary>Sound effects are on. Off, no new one starts and running ones are mute.</summary>
+    /// <summary>Whether sound effects are enabled. When false, no new one starts and running ones are muted.</summary>
     public static bool isOn = true;
 
     /// <summary>Ends the effect and runs its callback.</summary>
@@ -33,14 +33,14 @@ public sealed class XSound : Component
         ended?.Invoke();
     }
 
-    /// <summary>Factor on the pitch.</summary>
+    /// <summary>Multiplies the pitch.</summary>
     public void SetSpeed(float speed)
     {
         mySpeed.speed = speed;
         mySpeed.Apply();
     }
 
-    /// <summary>Sounds on in a pause, and keeps its pitch at any game speed.</summary>
+    /// <summary>Keeps playing during a pause, and keeps its pitch at any game speed.</summary>
     public void SetRealtime(bool is_realtime) => mySpeed.is_realtime = is_realtime;
 
     public void Pause(bool pause)
@@ -51,7 +51,7 @@ public sealed class XSound : Component
 
     public bool IsPause() => !myAudio.Playing;
 
-    /// <summary>A sound that stays has played to its end.</summary>
+    /// <summary>A sound that is not destroyed automatically has played to its end.</summary>
     public bool HasEnded => myAudio.RanOut;
 
     /// <summary>Plays it again from the start.</summary>
@@ -65,7 +65,7 @@ public sealed class XSound : Component
     {
         float time = myAudio.Position;
         max_time = Math.Max(max_time, time);
-        bool over = time >= (myAudio.Clip?.Length ?? 0) || time <= 0 && max_time > 0;       // over, or rewound at its end
+        bool over = time >= (myAudio.Clip?.Length ?? 0) || time <= 0 && max_time > 0;       // finished, or rewound after finishing
         if (is_auto_destroy && !myAudio.Loop && over) ToDestroy();
         if (is_spatial && spatialTarget != null) Node.Position = spatialTarget.Position;
         if (myAudio.Mute == isOn) myAudio.Mute = !isOn;
@@ -80,12 +80,12 @@ public sealed class XSound : Component
     /// <summary>The same by path, such as "XSounds/ui_sound/click".</summary>
     public static XSound? Play(string path, float volume = 1, Action? destroy_cb = null) => Begin(Load(path), volume, false, true, destroy_cb);
 
-    /// <summary>Stays until <see cref="ToDestroy"/>.</summary>
+    /// <summary>Exists until <see cref="ToDestroy"/>.</summary>
     public static XSound? PlayNoDestroy(AudioClip? clip, float volume, bool loop) => Begin(clip, volume, loop, false, null);
 
     public static XSound? PlayNoDestroy(string path, float volume, bool loop) => Begin(Load(path), volume, loop, false, null);
 
-    /// <summary>Plays once at a place in the scene.</summary>
+    /// <summary>Plays once at a position in the scene.</summary>
     public static XSound? PlaySpatial(string path, float x, float y, float z, float volume, Action? destroy_cb, float minDistance, float maxDistance)
     {
         var sound = Begin(Load(path), volume, false, true, destroy_cb);
@@ -105,7 +105,7 @@ public sealed class XSound : Component
         return sound;
     }
 
-    /// <summary>Holds all effects that play now, or lets the held ones go on.</summary>
+    /// <summary>Pauses all playing effects, or resumes the paused ones.</summary>
     public static void PauseAllSound(bool pause)
     {
         if (pause)

@@ -1,16 +1,16 @@
 namespace Convoy.Game;
 
-/// <summary>A clip that was played once without a sound, so that it later starts at any place without delay.</summary>
+/// <summary>A clip that is warmed up by playing it muted once, so that it can later start at any position without delay.</summary>
 public sealed class XSoundFast : Component
 {
     AudioClip? clip;
     AudioSource audioSource;
     bool _lastPlayStatus;
 
-    /// <summary>Seconds into the clip at which it is heard, and how loud.</summary>
+    /// <summary>The position in seconds at which playback starts, and its volume.</summary>
     float Play_s, Play_volume = 1;
 
-    /// <summary>The silent run counts too; meanwhile nothing else is played.</summary>
+    /// <summary>Also true during the muted warm-up; nothing else is played meanwhile.</summary>
     bool is_Play_ing;
 
     Action? over_cb;

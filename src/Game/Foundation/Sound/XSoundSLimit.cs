@@ -6,8 +6,8 @@ public sealed class XSoundSLimit
     public const int k_limit_num = 2;
 
     /// <summary>
-    /// The voices of each sound. One that has ended is played again instead of making a new one for every shot, and one that a
-    /// scene load has destroyed frees its place.
+    /// The voices of each sound. One that has ended is played again instead of making a new one for every shot, and one that a scene
+    /// load has destroyed frees its slot.
     /// </summary>
     readonly Dictionary<string, XSound?[]> limitS = [];
 

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Delayed calls owned by the receiver: they are dropped when its object is gone.</summary>
+/// <summary>Delayed calls owned by the receiver: they are dropped when its object is destroyed.</summary>
 public static class LaterExtensions
 {
     public static int Later(this Component? mb, Action? cb, float seconds, bool is_realtime = false) =>

@@ -10,7 +10,7 @@ public sealed class XCd : Component
 
     public static XCd instance => self == null ? self = XInstance.getInstance<XCd>(true)! : self;
 
-    /// <summary>True while the name is cooling down; otherwise starts its cool-down and answers false.</summary>
+    /// <summary>True while the name is cooling down; otherwise starts its cool-down and returns false.</summary>
     public static bool Cd(string name, float seconds)
     {
         if (IsCd(name)) return true;

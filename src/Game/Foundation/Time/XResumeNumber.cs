@@ -12,7 +12,7 @@ public sealed class XResumeNumber(int cur, int timestamp, int resume_sec, int ma
     public int GetCurSave() => cur;
     public int GetTimestampSave() => timestamp;
 
-    /// <summary>Takes over what was saved.</summary>
+    /// <summary>Restores the saved state.</summary>
     public void SetSaved(int savedCur, int savedTimestamp) => (cur, timestamp) = (savedCur, savedTimestamp);
 
     /// <summary>The value now. Above <c>max</c> it is kept but does not grow.</summary>
@@ -22,7 +22,7 @@ public sealed class XResumeNumber(int cur, int timestamp, int resume_sec, int ma
         return resume_sec <= 0 ? cur : Math.Clamp(cur + Gained(), 0, Math.Max(max, cur));
     }
 
-    /// <summary>Takes what was regained into the stored value; the begun period goes on.</summary>
+    /// <summary>Adds the regained units to the stored value; the current period continues.</summary>
     public void Update()
     {
         int now = XTime.TimeStamp;
@@ -34,13 +34,13 @@ public sealed class XResumeNumber(int cur, int timestamp, int resume_sec, int ma
         else if (resume_sec > 0 && cur < max)
         {
             int before = cur;
-            cur = Math.Clamp(cur + Gained(), 0, max);               // after a clock set back, the stamp may stay ahead of now
+            cur = Math.Clamp(cur + Gained(), 0, max);               // after the clock was set back, the stamp may stay in the future
             timestamp = cur < max ? timestamp + (cur - before) * resume_sec : now;
         }
         else timestamp = now;
     }
 
-    /// <param name="is_force">Keeps what goes above <c>max</c>; without it the value is cut down to <c>max</c>.</param>
+    /// <param name="is_force">Keeps what goes above <c>max</c>; without it the value is clamped to <c>max</c>.</param>
     public void Add(int add_v, bool is_force)
     {
         if (add_v < 0) return;

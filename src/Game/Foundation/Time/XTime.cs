@@ -20,10 +20,10 @@ public static class XTime
     public static long TimeStampMs => (long)Math.Round((DateTime - origin).TotalMilliseconds);
     public static string DateYYYYMMDD => DateTime.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
-    /// <summary>"01:15"; with hours where there are any, or always.</summary>
+    /// <summary>"01:15", with hours if they are not zero or if asked for.</summary>
     public static string SecFormat(int sec, bool ishour) => SecFormatBig(sec, ":", ":", "", ishour);
 
-    /// <summary>The same with own units: "01h02m05s".</summary>
+    /// <summary>The same with custom units: "01h02m05s".</summary>
     public static string SecFormatBig(int sec, string hourStr, string minStr, string secStr, bool ishour)
     {
         string hours = sec >= one_hour || ishour ? Two(sec / one_hour) + hourStr : "";
@@ -75,7 +75,7 @@ public static class XTime
     public static int NextMondayTime0()
     {
         const int k_first_weekday = 4;                  // 1970-01-01 was a Thursday
-        int day = TimeStamp / one_day;                  // half a second before midnight it is the next one already
+        int day = TimeStamp / one_day;                  // rounding would give tomorrow in the last half second of a day
         return (day - (day + k_first_weekday) % 7 + 8) * one_day;
     }
 

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Owns the speed of game time: pause, resume, and the speed in force whenever the game is not paused.</summary>
+/// <summary>Owns the speed of game time: pause, resume, and the speed that applies while the game is not paused.</summary>
 public sealed class XUpdate : Component
 {
     const float k_fixed_step = .02f;
@@ -16,7 +16,7 @@ public sealed class XUpdate : Component
     public static void Pause() => instance.ToPause();
     public static void Resume() => instance.ToResume();
 
-    /// <summary>A speed of 0 holds game time without being a pause. Set during a pause, it counts from its end.</summary>
+    /// <summary>A speed of 0 stops game time without counting as a pause. A speed set during a pause applies once it ends.</summary>
     public static void GameSpeed(float speed) => instance.ToGameSpeed(speed);
 
     public static bool IsPause() => instance.ToIsPause();
@@ -73,7 +73,7 @@ public sealed class XUpdate : Component
     {
         for (sinceStep += Time.Delta; sinceStep >= k_fixed_step; sinceStep -= k_fixed_step)
         {
-            if (is_pause) continue;                                 // perhaps since the step before
+            if (is_pause) continue;                                 // an earlier step may have paused the game
             foreach (var cb in cb_s.ToArray()) cb();
         }
     }

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Counts milliseconds of game time or of real time. Everyone who gives the same name and kind shares one.</summary>
+/// <summary>A stopwatch in milliseconds of game time or real time. Callers that give the same name and kind share one.</summary>
 public sealed class XWatch : Component
 {
     /// <summary>Milliseconds since the watch was made.</summary>
@@ -20,7 +20,7 @@ public sealed class XWatch : Component
         return watch;
     }
 
-    /// <summary>Ends the watch for all its users; the next <see cref="Create"/> counts from 0.</summary>
+    /// <summary>Destroys the watch for all its users; the next <see cref="Create"/> counts from 0.</summary>
     public void ToDestroy() => Node.DestroyNow();
 
     protected override void Start() => realtimeSinceStartup = Time.RealNow;

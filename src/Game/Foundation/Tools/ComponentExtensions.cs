@@ -22,7 +22,7 @@ public static class ComponentExtensions
         {
             if (property.GetMethod is not { IsPublic: true } || property.SetMethod is not { IsPublic: true }) continue;
             try { property.SetValue(destination, property.GetValue(source)); }
-            catch (TargetInvocationException) { }                   // a property that refuses its value keeps its own
+            catch (TargetInvocationException) { }                   // a property whose setter throws keeps its value
         }
         foreach (var field in type.GetFields(k_own_settings)) field.SetValue(destination, field.GetValue(source));
         return destination;

@@ -1,8 +1,8 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// The map of all saved records. It keeps the order in which keys were first set, also after removals, so one state has
-/// one text, and draws by position repeat themselves after a reload.
+/// The dictionary used by all saved records. It keeps insertion order, also after removals, so the same state always serialises the
+/// same, and random picks by index are the same after a reload.
 /// </summary>
 public sealed class OrderedMap<K, V> : OrderedDictionary<K, V> where K : notnull
 {

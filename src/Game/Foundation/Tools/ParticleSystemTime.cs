@@ -5,7 +5,7 @@ namespace Convoy.Game;
 /// <summary>Marks an effect that ends by itself.</summary>
 public sealed class ParticleSystemTime : Component
 {
-    /// <summary>Seconds until the end; 0 or less for an effect that is ended by its holder.</summary>
+    /// <summary>Lifetime in seconds; 0 or less for an effect that its owner ends.</summary>
     public float time;
 
     public bool is_realtime;
@@ -24,7 +24,7 @@ public sealed class ParticleSystemTime : Component
 
     internal bool is_in_pool;
 
-    /// <summary>The size that a pooled effect has in its template.</summary>
+    /// <summary>The scale that a pooled effect has in its template.</summary>
     internal Vector3 scale;
 
     /// <summary>Ends the effect. The delegate is made once, because a pooled effect is armed again for every use.</summary>

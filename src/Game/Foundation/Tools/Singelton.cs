@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Base of a class with one instance, made on first request from any thread.</summary>
+/// <summary>Base of a class with one instance, created on first use; thread-safe.</summary>
 public abstract class Singelton<T> where T : class, new()
 {
     static readonly Lazy<T> mInstance = new();

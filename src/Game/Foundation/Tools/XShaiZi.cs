@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Convoy.Game;
 
-/// <summary>The dice of all rules. A seed given to <see cref="Device.Seed"/> repeats every draw.</summary>
+/// <summary>The random numbers of all game rules. <see cref="Device.Seed"/> makes them repeatable.</summary>
 public static class XShaiZi
 {
     static Random r => Device.Dice;
@@ -23,7 +23,7 @@ public static class XShaiZi
 
     public static bool RandBool() => Range(0, 2) != 0;
 
-    /// <summary>An index drawn by the weights, -1 when they sum to nothing.</summary>
+    /// <summary>A weighted random index, or -1 when the weights sum to zero.</summary>
     public static int RandProb(int[] prob_s)
     {
         int sum = prob_s.Sum();
@@ -34,7 +34,7 @@ public static class XShaiZi
         return -1;
     }
 
-    /// <summary>A key drawn by the weights, the default key when they sum to nothing.</summary>
+    /// <summary>A weighted random key, or the default when the weights sum to zero.</summary>
     public static K? WeightRandom<K>(IReadOnlyDictionary<K, int> list_weight)
     {
         int sum = list_weight.Values.Sum();
@@ -48,11 +48,11 @@ public static class XShaiZi
         return default;
     }
 
-    /// <summary>Any key, whatever the values are; null from an empty map.</summary>
+    /// <summary>A uniformly random key; null for an empty dictionary.</summary>
     public static K? RandDictionaryOne<K>(IReadOnlyDictionary<K, int> dict) =>
         dict.Count == 0 ? default : dict.Keys.ElementAt(Range(0, dict.Count));
 
-    /// <summary><paramref name="c"/> different places of the bag in the order drawn; null when it holds fewer.</summary>
+    /// <summary><paramref name="c"/> elements drawn without replacement, in the order drawn; null when it holds fewer.</summary>
     public static List<T>? NoRepeatRandom<T>(IReadOnlyCollection<T> bag, int c)
     {
         if (bag.Count < c) return null;
@@ -73,6 +73,6 @@ public static class XShaiZi
         return array;
     }
 
-    /// <summary>Shuffles in place without touching the dice of the rules.</summary>
+    /// <summary>Shuffles in place without touching the random sequence of the game rules.</summary>
     public static void Shuffle<T>(List<T> list) => Device.Random.Shuffle(CollectionsMarshal.AsSpan(list));
 }

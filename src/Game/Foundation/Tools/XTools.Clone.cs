@@ -4,7 +4,7 @@ public static partial class XTools
 {
     const string k_pool = "ClonePoolEff_";
 
-    /// <summary>Told of once: some are asked for with each shot.</summary>
+    /// <summary>Logged once per path: some templates are requested on every shot.</summary>
     static readonly HashSet<string> missing = [];
 
     /// <summary>By template path, so that asking for an effect builds no string.</summary>
@@ -18,7 +18,7 @@ public static partial class XTools
         return copy;
     }
 
-    /// <summary>An active copy of the template at the scene's root, none when there is no such template.</summary>
+    /// <summary>An active copy of the template at the scene's root, or null when there is no such template.</summary>
     public static Node? Clone(string path)
     {
         var template = Resources.Template(path);
@@ -57,7 +57,7 @@ public static partial class XTools
         return effect;
     }
 
-    /// <summary>Sets the end of an effect anew.</summary>
+    /// <summary>Reschedules the end of an effect.</summary>
     public static void LaterDestroyEffect(ParticleSystemTime marker, bool is_hide, Action? callback)
     {
         XLater.Cancel(marker.iT);
@@ -67,7 +67,7 @@ public static partial class XTools
         if (marker.time > 0) marker.iT = XLater.Do(marker.TimeUp, marker.time, marker.is_realtime);
     }
 
-    /// <summary>Shows a hidden effect again and sets its end anew.</summary>
+    /// <summary>Shows a hidden effect again and reschedules its end.</summary>
     public static void LaterDestroyEffect(Node? effect)
     {
         var marker = Marker(effect);
@@ -95,7 +95,7 @@ public static partial class XTools
         if (marker.pool is not null) XPoolMgr.instance.Push(marker.pool, effect);
     }
 
-    /// <summary>Stops all particles of the tree from being born; those in the air live on.</summary>
+    /// <summary>Stops all emitters in the tree; live particles play out.</summary>
     public static void StopEffect(Node effect)
     {
         foreach (var particles in effect.GetAllBelow<Particles>(inactiveToo: true)) particles.Stop();

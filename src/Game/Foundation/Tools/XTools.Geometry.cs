@@ -4,7 +4,7 @@ namespace Convoy.Game;
 
 public static partial class XTools
 {
-    /// <summary>Turned clockwise by degrees.</summary>
+    /// <summary>Rotated clockwise by degrees.</summary>
     public static Vector2 RotationMatrix(Vector2 v, float angle)
     {
         double a = angle * Math.PI / 180, cos = Math.Cos(a), sin = Math.Sin(a);
@@ -35,10 +35,10 @@ public static partial class XTools
     /// <summary>Whether the world bounds overlap or touch.</summary>
     public static bool IsColliderIntersect(BoxCollider a, BoxCollider b) => a.Bounds.Overlaps(b.Bounds);
 
-    /// <summary>Whether any box of one set meets any of the other.</summary>
+    /// <summary>Whether any box of one set overlaps any of the other.</summary>
     public static bool IsColliderIntersect(BoxCollider[] a, BoxCollider[] b) => a.Any(one => b.Any(other => IsColliderIntersect(one, other)));
 
-    /// <summary>Orders the points in place around their middle.</summary>
+    /// <summary>Sorts the points in place by their angle around their centre.</summary>
     public static List<Vector3> SortPolyPoints(List<Vector3> points)
     {
         var centre = Vector3.Zero;
@@ -49,7 +49,7 @@ public static partial class XTools
         return points;
     }
 
-    /// <summary>Whether a comes after b on the way around the centre.</summary>
+    /// <summary>Whether a comes after b in the order around the centre.</summary>
     public static bool PointCmp(Vector3 a, Vector3 b, Vector3 centre)
     {
         if (a.X >= 0 && b.X < 0) return true;

@@ -15,7 +15,7 @@ public static partial class XTools
         }
     }
 
-    /// <summary>Each element once, at the place of its first occurrence.</summary>
+    /// <summary>Removes duplicates, keeping each first occurrence.</summary>
     public static List<T> GetNoDuplicateList<T>(IEnumerable<T> list) => [.. list.Distinct()];
 
     /// <summary>The elements that occur only once.</summary>

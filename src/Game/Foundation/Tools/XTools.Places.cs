@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Between the scene, the screen and the interface.</summary>
+/// <summary>Conversions between world, screen and UI coordinates.</summary>
 public static partial class XTools
 {
     const float k_reference_width = 1080;
 
-    /// <summary>Where the interface shows a world point: its distance from the screen's centre, for a screen 1080 wide.</summary>
+    /// <summary>The UI position of a world point: its offset from the screen's centre, for a screen 1080 wide.</summary>
     public static Vector2 Get3DToUIPos(Vector3 worldPoint)
     {
         var camera = Camera.Main;
@@ -16,8 +16,8 @@ public static partial class XTools
         return new Vector2(point.X - (int)Screen.Width / 2, point.Y - (int)Screen.Height / 2) * (k_reference_width / (int)Screen.Width);
     }
 
-    /// <summary>The point of the rectangle's plane that covers a world point.</summary>
-    /// <param name="uiCamera">The camera through which a rectangle in the scene is seen; null for one that lies over the screen.</param>
+    /// <summary>The point of the rectangle's plane that covers a world point.</summary> <param name="uiCamera">The camera through which
+    /// a rectangle in the scene is seen; null for a screen overlay.</param>
     public static Vector3 Get3DToUIPos(UiRect rect, Vector3 worldPoint, Camera? uiCamera = null)
     {
         var camera = Camera.Main != null ? Camera.Main : Node.FindActive("Main_Camera")?.Get<Camera>();
@@ -44,7 +44,7 @@ public static partial class XTools
     public static Vector3 GetLocalPositionInContainer(Node trans, Node container) => container.PointToLocal(trans.Position);
     public static Vector3 localPostionByContainer(Node trans, Node container) => container.PointToLocal(trans.Position);
 
-    /// <summary>The world's Euler angles, turned into the container's space as if they were a direction.</summary>
+    /// <summary>The world's Euler angles, transformed into the container's space as if they were a direction.</summary>
     public static Vector3 GetLocalEulerAnglesInContainer(Node trans, Node container) => container.DirectionToLocal(trans.Euler);
 
     public static Quaternion GetLocalRotationInContainer(Node trans, Node container) =>

@@ -2,7 +2,7 @@ namespace Convoy.Game;
 
 public static partial class XTools
 {
-    /// <summary>Sets the text if it is another one.</summary>
+    /// <summary>Sets the text only if it differs.</summary>
     public static void SetText(Text? widget, string text)
     {
         if (widget != null && widget.Content != text) widget.Content = text;
@@ -13,10 +13,10 @@ public static partial class XTools
         if (widget != null && widget.text != text) widget.text = text;
     }
 
-    /// <summary>Seconds of the clip, 0 when the animator has none of that name.</summary>
+    /// <summary>The clip's length in seconds, 0 when the animator has none of that name.</summary>
     public static float GetAnimatorLength(Animator animator, string name) => animator.Set?.Find(name)?.Length ?? 0;
 
-    /// <summary>Seconds of the current state. Animators have only layer 0; any other gives 0.</summary>
+    /// <summary>The current state's length in seconds. Animators have only layer 0; any other gives 0.</summary>
     public static float get_anim_length(Animator animator, int layer) => layer == 0 ? animator.StateLength : 0;
 
     public static void MeshRendererCastShadow(SolidModel model, bool on) => model.CastsShadow = on;

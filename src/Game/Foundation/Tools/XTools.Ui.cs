@@ -36,7 +36,7 @@ public static partial class XTools
         return false;
     }
 
-    /// <summary>Runs the callback when the pointer is off the interface, or another widget than these is selected.</summary>
+    /// <summary>Runs the callback when the pointer is not over the UI, or a widget other than these is selected.</summary>
     public static void OnNoClickCurUi(Action callback, params Node[] own)
     {
         var dispatcher = UiDispatcher.Current;

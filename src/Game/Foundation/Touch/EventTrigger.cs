@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Further pointer events on an object that has a widget of its own.</summary>
+/// <summary>Listens for additional pointer events on an object that already has a widget.</summary>
 public sealed class EventTrigger : Component, IPointerHandler
 {
     public sealed class Entry(PointerEventKind kind)

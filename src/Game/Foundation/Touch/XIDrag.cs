@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Hands drags on a picture to handlers. <see cref="XTouch"/> fills it.</summary>
+/// <summary>Forwards drag events on an image to handlers. <see cref="XTouch"/> sets it up.</summary>
 public sealed class XIDrag : Component, IPointerHandler
 {
     public Action<PointerEvent>? DragBegin, Drag, Drop, DragEnd;

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Hands the pointer's clicks, presses and hovering on a picture to handlers. <see cref="XTouch"/> fills it.</summary>
+/// <summary>Forwards click, press and hover events on an image to handlers. <see cref="XTouch"/> sets it up.</summary>
 public sealed class XIPoint : Component, IPointerHandler
 {
     public Action<PointerEvent>? PointClick, PointDown, PointEnter, PointExit, PointUp;

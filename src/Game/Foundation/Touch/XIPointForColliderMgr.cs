@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Finds clicks on objects of the scene: press and release on the same one, the release not over the interface.</summary>
+/// <summary>Detects clicks on objects of the scene: press and release on the same one, the release not over the UI.</summary>
 public sealed class XIPointForColliderMgr : Component
 {
     static XIPointForColliderMgr? self;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Game;
 
 /// <summary>
-/// The one way in which the game hears the pointer. Everything that is bound or asked here honours two rules: the global
-/// ban, which the blocking overlays raise, and the tutorial's filter, which lets only one widget answer.
+/// The single entry point for pointer input. Every binding and query here respects two rules: the global ban, set by blocking overlays,
+/// and the tutorial's filter, which lets only one widget respond.
 /// </summary>
 public static class XTouch
 {
@@ -14,7 +14,7 @@ public static class XTouch
     /// <summary>The tutorial's filter: true refuses input on the object.</summary>
     public static Func<Node?, bool>? checkBanCb;
 
-    /// <summary>Hears which object was touched, after its own handler has run.</summary>
+    /// <summary>Notified of the touched object, after that object's own handler has run.</summary>
     public static Action<Node, ETouchType>? clickNotifyCb;
 
     static bool is_mouse_down;
@@ -23,7 +23,7 @@ public static class XTouch
     static readonly List<CastHit> hits = [];
     static readonly List<Node> widgets = [];
 
-    /// <summary>Raising the ban twice needs one lift. Meanwhile no widget gets any pointer event.</summary>
+    /// <summary>Bans are not counted: one call lifts them all. While banned, no widget gets any pointer event.</summary>
     public static void BanTouch(bool ban)
     {
         if (isBan == ban) return;
@@ -33,7 +33,7 @@ public static class XTouch
         if (!ban) banEventSystem = null;
     }
 
-    /// <summary>Whether input on the object is refused. While a filter is set, input on no object always is.</summary>
+    /// <summary>Whether input on the object is refused. While a filter is set, input with a null object is always refused.</summary>
     public static bool GetIsBan(Node? go) => isBan || checkBanCb is not null && (go == null || checkBanCb(go));
 
     public static void RegCheckBan(Func<Node?, bool> cb) => checkBanCb = cb;
@@ -52,7 +52,7 @@ public static class XTouch
         if (clickNotifyCb == cb) clickNotifyCb = null;
     }
 
-    /// <summary>Takes the place of the handler that was bound before.</summary>
+    /// <summary>Replaces the previous handler.</summary>
     public static void OnClick(Button? btn, Action? cb)
     {
         if (btn == null) return;
@@ -105,7 +105,7 @@ public static class XTouch
         };
     }
 
-    /// <summary>Handlers bound before stay.</summary>
+    /// <summary>Previous handlers are kept.</summary>
     public static void onValueChanged(Toggle? toggle, Action<bool>? cb)
     {
         if (toggle == null) return;
@@ -140,7 +140,7 @@ public static class XTouch
 
     static Image? ImageOf(Node? go) => go == null ? null : go.Get<Image>();
 
-    /// <summary>The handler behind the ban and the filter; a kind is reported to the tutorial.</summary>
+    /// <summary>Wraps a handler in the ban and the filter; if a kind is given, it is reported to the tutorial.</summary>
     static Action<PointerEvent> Guarded(Component widget, Action<PointerEvent>? cb, ETouchType? kind = null) => e =>
     {
         if (GetIsBan(widget.Node)) return;
@@ -148,10 +148,12 @@ public static class XTouch
         if (kind is { } touched) clickNotifyCb?.Invoke(widget.Node, touched);
     };
 
-    /// <summary>Reports the phases of all fingers, or of the pointer, when asked in each frame: where it went down and up, and how far it moved.</summary>
+    /// <summary>
+    /// Reports the phases of all fingers, or of the pointer, if called every frame: where it went down and up, and how far it moved.
+    /// </summary>
     public static void TouchBegin(Action<float, float, KeyType>? cb) => TouchBegin(cb, Vector2.Zero, Screen.Size);
 
-    /// <summary>A press outside the rectangle or over the interface is not reported; its moves and its release are.</summary>
+    /// <summary>A press outside the rectangle or over the UI is not reported; its moves and its release are.</summary>
     public static void TouchBegin(Action<float, float, KeyType>? cb, Vector2 corner, Vector2 size)
     {
         for (int i = 0; i < Pointer.Touches.Count; i++)
@@ -189,15 +191,15 @@ public static class XTouch
             cb?.Invoke(point.X, point.Y, KeyType.KeyDown);
     }
 
-    /// <param name="is2d">Also over the interface.</param>
+    /// <param name="is2d">Also over the UI.</param>
     public static bool GetMouseButtonDown(bool is2d) => Pressed && Listens(is2d);
 
-    /// <param name="is2d">Also over the interface.</param>
+    /// <param name="is2d">Also over the UI.</param>
     public static bool GetMouseButton(bool is2d) => (Pointer.Held || Finger(TouchPhase.Moved)) && Listens(is2d);
 
     public static bool GetMouseButtonUp() => (Pointer.Released || Finger(TouchPhase.Ended)) && !GetIsBan(null);
 
-    /// <summary>Any press anywhere; only the global ban holds it back.</summary>
+    /// <summary>Any press anywhere; only the global ban blocks it.</summary>
     public static bool GetMouseButtonAny() => Pressed && !isBan;
 
     public static bool GetMouseScrollWheel() => Pointer.Wheel != 0 && !GetIsBan(null);
@@ -222,7 +224,7 @@ public static class XTouch
         return hits.Exists(hit => hit.Collider == collider);
     }
 
-    /// <summary>The dispatcher that can be used now; null while the ban has it switched off.</summary>
+    /// <summary>The dispatcher that can be used now; null while the ban has disabled it.</summary>
     public static UiDispatcher? GetEventSystem()
     {
         var current = UiDispatcher.Current;

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>What the advert screens are built of, in code: they belong to the platform, not to the game's own screens.</summary>
+/// <summary>Helpers that build the advert screens in code: they belong to the platform, not to the game's own screens.</summary>
 static class AdScreen
 {
     public static readonly Vector2 Middle = new(.5f), TopRight = Vector2.One, TopLeft = Vector2.UnitY, Top = new(.5f, 1), Bottom = new(.5f, 0),
         BottomLeft = Vector2.Zero, BottomRight = Vector2.UnitX;
 
-    /// <summary>Opens a screen that stays when a scene is loaded: someone waits for its end.</summary>
+    /// <summary>Opens a screen that survives scene loads, because a caller is waiting for it to close.</summary>
     public static T Open<T>() where T : Component, new()
     {
         var screen = new Node(typeof(T).Name);
@@ -47,7 +47,7 @@ static class AdScreen
 
     public static void Panel(Node box, string style) => box.GetOrAdd<Image>().Panel = Resources.Style.Panel(style);
 
-    /// <summary>The layer that covers the game, and the film on it.</summary>
+    /// <summary>The layer that covers the game, and the video on it.</summary>
     public static void Film(string name, Node screen)
     {
         var layer = Layer(name, screen);
@@ -55,7 +55,7 @@ static class AdScreen
         if (Resources.Template("XUIs/advert/film") is { } film) Node.Clone(film, layer);
     }
 
-    /// <summary>The tag that says what the player sees.</summary>
+    /// <summary>The label that marks the screen as an advert.</summary>
     public static Text Caption(Node parent, string key)
     {
         var box = Box("text", parent, TopLeft, 500, 80, 30, -32);
@@ -65,7 +65,7 @@ static class AdScreen
         return caption;
     }
 
-    /// <summary>A text that the pointer passes through.</summary>
+    /// <summary>A label that the pointer passes through.</summary>
     public static Text Label(Node box, string key, string style, float size)
     {
         var label = box.Add<Text>();

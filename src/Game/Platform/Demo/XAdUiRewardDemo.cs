@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Game;
 
 /// <summary>
-/// A rewarded advert: a film and a clock. Watched to the end it can be closed with the reward; before that the close button
-/// holds the clock and asks whether to give up. It runs on real time, as the game is paused below it.
+/// A rewarded advert: a video and a countdown. Once it has ended, closing it grants the reward; before that, the close button stops the
+/// countdown and asks for confirmation. It runs on real time, as the game is paused.
 /// </summary>
 public sealed class XAdUiRewardDemo : Component
 {
@@ -13,7 +13,7 @@ public sealed class XAdUiRewardDemo : Component
 
     const string desc = "激励广告";
 
-    /// <summary>Seconds of the advert, and what is left of them.</summary>
+    /// <summary>The advert's length and the time left, in seconds.</summary>
     float target_dt = 30, dt;
 
     int shown = -1;
@@ -24,8 +24,8 @@ public sealed class XAdUiRewardDemo : Component
     Button closeBtn;
     Text jiliText, timerText;
 
-    /// <param name="closeCb">True when the advert was watched to its end.</param>
-    /// <param name="seconds">Its length, where it differs from the usual one.</param>
+    /// <param name="closeCb">True when the advert was watched to its end.</param> <param name="seconds">Its length, if not the
+    /// default.</param>
     public static XAdUiRewardDemo Open(Action<bool>? closeCb, float? seconds = null)
     {
         var screen = AdScreen.Open<XAdUiRewardDemo>();
@@ -71,7 +71,7 @@ public sealed class XAdUiRewardDemo : Component
 
     void End(bool watched)
     {
-        Node.DestroyNow();                                          // with its dispatcher, before anyone hears of it
+        Node.DestroyNow();                                          // its dispatcher must be gone before the callback runs
         closeCb?.Invoke(watched);
     }
 
@@ -120,7 +120,7 @@ public sealed class XAdUiRewardDemo : Component
         timerText.Content = XTools.str00(left, 2) + " X";
     }
 
-    /// <summary>The clock turns into a button that wants to be pressed.</summary>
+    /// <summary>Replaces the countdown by a highlighted close button.</summary>
     void ShowOver()
     {
         timerText.Content = "X";

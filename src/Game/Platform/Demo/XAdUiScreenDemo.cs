@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>An advert between two screens: it can be closed after some seconds.</summary>
+/// <summary>An interstitial advert, which can be closed after a few seconds.</summary>
 public sealed class XAdUiScreenDemo : Component
 {
     const float k_screen_width = 1080;
@@ -42,7 +42,7 @@ public sealed class XAdUiScreenDemo : Component
 
     void Close()
     {
-        Node.DestroyNow();                                          // with its dispatcher, before anyone hears of it
+        Node.DestroyNow();                                          // its dispatcher must be gone before the callback runs
         closeCb?.Invoke();
     }
 }

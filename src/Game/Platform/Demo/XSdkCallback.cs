@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Brings a platform's reports from any thread to the main thread, for whoever calls <see cref="Update"/> there.</summary>
+/// <summary>Queues the platform's callbacks from any thread; <see cref="Update"/> runs them on the main thread.</summary>
 public sealed class XSdkCallback
 {
     readonly MainThreadQueue queue = new();
@@ -9,10 +9,10 @@ public sealed class XSdkCallback
     public Action? cb_OnGuangGao_for_sdk, cb_OnGuangGaoFail_for_sdk, cb_OnGuangGaoLoadFail_for_sdk;
     public Action? cb_OnGuangGaoFullScreenClosed_for_sdk, cb_OnGuangGaoFullScreenLoadFail_for_sdk;
 
-    /// <summary>A young player has played enough.</summary>
+    /// <summary>A minor has reached the play-time limit.</summary>
     public Action? cb_OnFangChenMiCallback_for_sdk;
 
-    // Which callback runs is looked up when its turn comes.
+    // The callback is looked up when it runs, not when it is queued.
     public void OnInit() => QueueOnMainThread(() => cb_OnInit_for_sdk?.Invoke());
     public void OnGuangGao() => QueueOnMainThread(() => cb_OnGuangGao_for_sdk?.Invoke());
     public void OnGuangGaoFail() => QueueOnMainThread(() => cb_OnGuangGaoFail_for_sdk?.Invoke());

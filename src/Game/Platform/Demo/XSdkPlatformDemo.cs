@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>A platform with nothing but adverts, which are always there. Nothing registers it; it serves to try the screens.</summary>
+/// <summary>A platform with nothing but adverts, which are always available. Nothing registers it; it serves to try the screens.</summary>
 public sealed class XSdkPlatformDemo : XSdkPlatformBase
 {
     XAdUiBottomDemo? mainSceneAdUI;

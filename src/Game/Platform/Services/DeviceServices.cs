@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>The services below the platform's adapter. A test may put others in their place.</summary>
+/// <summary>The device services that the platform adapter uses. Tests can replace them.</summary>
 public static class DeviceServices
 {
     public static IRewardedAds Ads { get; set; } = new HouseAds();

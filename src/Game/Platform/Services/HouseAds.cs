@@ -1,17 +1,17 @@
 namespace Convoy.Game;
 
-/// <summary>Adverts of our own, as a desktop has nobody else's: a short film about the game.</summary>
+/// <summary>House adverts, as a desktop has no advert network: a short video about the game.</summary>
 public sealed class HouseAds : IRewardedAds
 {
     const float k_film_seconds = 15;
 
-    /// <summary>Seconds of real time until a load that can't succeed reports back.</summary>
+    /// <summary>Seconds of real time until a load that can't succeed reports its failure.</summary>
     const float k_fail_after = 5;
 
     IRewardedAdsListener? listener;
     bool loaded;
 
-    /// <summary>There are no adverts, and each load fails: the command line asks for it.</summary>
+    /// <summary>Set from the command line: there are no adverts, and every load fails.</summary>
     public static bool Off { get; set; }
 
     public void Initialise(Action done) => Later(done);

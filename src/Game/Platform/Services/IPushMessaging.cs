@@ -1,15 +1,14 @@
 namespace Convoy.Game;
 
-/// <summary>A service that brings messages to the player while the game is closed. It answers on the main thread.</summary>
+/// <summary>A push notification service. Its callbacks run on the main thread.</summary>
 public interface IPushMessaging
 {
     void CheckDependencies(Action<PushStatus> done);
 
-    /// <summary>Tries to mend what the check found missing.</summary>
+    /// <summary>Tries to repair what the check found missing.</summary>
     void FixDependencies(Action done);
 
-    /// <param name="tokenReceived">Gets the address of this install.</param>
-    /// <param name="messageReceived">Gets the sender.</param>
+    /// <param name="tokenReceived">Gets this install's push token.</param> <param name="messageReceived">Gets the sender.</param>
     void Start(Action<string> tokenReceived, Action<string> messageReceived);
 }
 

@@ -1,11 +1,11 @@
 namespace Convoy.Game;
 
-/// <summary>A service that loads and shows rewarded adverts. All its answers come on the main thread, and never inside the call.</summary>
+/// <summary>A service that loads and shows rewarded adverts. Its callbacks run on the main thread, and never synchronously.</summary>
 public interface IRewardedAds
 {
     void Initialise(Action done);
 
-    /// <summary>The listener for advert events from now on; null for nobody.</summary>
+    /// <summary>Sets the listener for advert events; null removes it.</summary>
     void Listen(IRewardedAdsListener? listener);
 
     void Load(string unit);

@@ -8,7 +8,7 @@ public interface IRewardedAdsListener
     void OnRewardedAdClickedEvent();
     void OnRewardedAdRevenuePaidEvent();
 
-    /// <summary>The advert is gone from the screen; a reward was reported before.</summary>
+    /// <summary>The advert has closed. Any reward is reported before this.</summary>
     void OnRewardedAdHiddenEvent();
 
     void OnRewardedAdFailedToDisplayEvent(AdvertFault code, string message);

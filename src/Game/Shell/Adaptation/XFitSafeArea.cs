@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Keeps a panel as large as its screen inside the device's safe area.</summary>
+/// <summary>Fits a full-screen panel to the device's safe area.</summary>
 public sealed class XFitSafeArea : Component
 {
     UiRect? _panel;

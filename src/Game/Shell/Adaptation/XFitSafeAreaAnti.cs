@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Lets its object reach the upper edge of the screen again from within a panel that keeps to the safe area.</summary>
+/// <summary>Extends its object to the top of the screen from inside a panel that is fitted to the safe area.</summary>
 public sealed class XFitSafeAreaAnti : Component
 {
     bool setted;

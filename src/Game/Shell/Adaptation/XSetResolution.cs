@@ -1,8 +1,8 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// Chooses how finely the scene is drawn: one of three levels, a higher one is coarser. While the game is played and frames
-/// come late for some seconds, it goes down; each start tries one level finer than the last one.
+/// Chooses the scene's render resolution from three levels; a higher level is coarser. When the frame rate stays low for a few seconds
+/// of play, the resolution drops. Each launch tries one level finer than the last.
 /// </summary>
 public sealed class XSetResolution : Component
 {
@@ -13,10 +13,10 @@ public sealed class XSetResolution : Component
     static XSetResolution? self;
     static int savelv;
 
-    /// <summary>The level of the first start; below 0 is the finest.</summary>
+    /// <summary>The level of the first launch; below 0 is the finest.</summary>
     public static int default_lv = -1;
 
-    /// <summary>Follow the frame rate.</summary>
+    /// <summary>Adapt to the frame rate.</summary>
     public static bool use_set = true;
 
     int curMainLv, curLv;
@@ -24,10 +24,10 @@ public sealed class XSetResolution : Component
     const float f_UpdateInterval = .5f;
     const int fpsArrayLen = 8;
 
-    /// <summary>Frames a second at which all is well, and below which it takes two levels at once.</summary>
+    /// <summary>Frame-rate thresholds: the one that is good enough, and the one below which it drops two levels at once.</summary>
     static readonly int[] FPS_lv = [45, 20];
 
-    /// <summary>Seconds after which each of the three grades counts.</summary>
+    /// <summary>How many seconds each of the three frame-rate grades must last to take effect.</summary>
     static readonly float[] checkTimeLv = [3, 4, 6];
 
     readonly float[] fpsArray = new float[fpsArrayLen];
@@ -82,7 +82,7 @@ public sealed class XSetResolution : Component
         if (use_set) onCheck = false;
     }
 
-    /// <summary>The game is played from here on.</summary>
+    /// <summary>Starts watching the frame rate; call it when play begins.</summary>
     public void StartCheck()
     {
         if (!use_set) return;

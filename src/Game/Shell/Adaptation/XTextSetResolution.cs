@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Lays a text out larger and shrinks it back, which leaves it where it was and makes it finer.</summary>
+/// <summary>Lays a label out larger and scales it back down, which keeps its size but makes it sharper.</summary>
 public sealed class XTextSetResolution : Component
 {
     public float scale = 4;

@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Convoy.Game;
 
 /// <summary>
-/// Scales an object whose units are a screen 1080 wide, and moves what belongs to the upper and lower edge out to them on
-/// a longer screen.
+/// Scales an object that is laid out for a screen 1080 wide, and on a taller screen moves its top and bottom parts out to the edges.
 /// </summary>
 public sealed class XUiScale : Component
 {
@@ -31,7 +30,7 @@ public sealed class XUiScale : Component
 
     public static void staticUpdateCameraToBottom() => staticUpdateCameraToBottom(Camera.Main);
 
-    /// <summary>Shifts the view so that the scene stays at the lower edge of a screen that is longer than 9:16.</summary>
+    /// <summary>Shifts the view so that the scene stays at the lower edge of a screen that is taller than 9:16.</summary>
     public static void staticUpdateCameraToBottom(Camera? camera)
     {
         if (camera == null) return;

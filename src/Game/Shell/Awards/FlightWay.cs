@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>The way of icons that burst out of a point and fly along bent ways to another. Each one takes its own.</summary>
+/// <summary>The paths of icons that burst out of one point and curve towards another. Each icon gets its own.</summary>
 static class FlightWay
 {
-    /// <summary>Share of the way at which the flight bends, and by how many units at least and at most.</summary>
+    /// <summary>The fraction of the path at which it bends, and the minimum and maximum bend in units.</summary>
     const float k_bend_at = .2f, k_least_bend = 20, k_most_bend = 80;
 
-    /// <summary>Where the icon is after the burst. The height is left to chance: a ring of icons would look like one.</summary>
-    /// <param name="number">Of the icon, from 0.</param>
+    /// <summary>Where the icon is after the burst. The height is random, so that the icons don't form a visible ring.</summary> <param
+    /// name="number">The icon's index, from 0.</param>
     public static Vector3 Burst(Vector3 start, float radius, int number, int count)
     {
         float angle = (number + 1) * (360 / count) * MathF.PI / 180, miss = Screen.Width / 12;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Lets a currency fly from where it was gained to where it is counted.</summary>
+/// <summary>Flies currency icons from where the currency was gained to its counter.</summary>
 public static class FlyAward
 {
     public const string fly_money = XStaticTypeS.k_t_money;
@@ -12,7 +12,7 @@ public static class FlyAward
     public const string fly_point = "积分";
     public const string fly_diamond = XStaticTypeS.k_t_diamond;
 
-    /// <summary>Pictures in one flight.</summary>
+    /// <summary>Icons in one flight.</summary>
     public const int objnum = 4;
 
     /// <summary>The radius of the burst.</summary>
@@ -29,10 +29,9 @@ public static class FlyAward
     /// <summary>Its first child is the plane for <see cref="Fly3DUI"/>.</summary>
     public static Node? piao;
 
-    /// <summary>Without one of the two objects nothing flies, and no callback runs.</summary>
-    /// <param name="isup">The pictures rise and fade instead.</param>
-    /// <param name="cbOne">Runs for each picture but the last.</param>
-    /// <param name="cbOver">Runs once, when all is over.</param>
+    /// <summary>If either object is null nothing flies, and no callback runs.</summary> <param name="isup">The icons rise and fade
+    /// instead.</param> <param name="cbOne">Runs for each icon but the last.</param> <param name="cbOver">Runs once, when all is
+    /// over.</param>
     public static void FlyUIToUI(string type, Node? start, Node? end, bool isup = false, int uiOrder = k_order, Action? cbOne = null,
         Action? cbOver = null, int objnum = FlyAward.objnum)
     {
@@ -66,7 +65,7 @@ public static class FlyAward
         XFlyAwardUi.Open(type, isup, objnum, cbOne, cbOver, uiOrder, canthrough: true, start.X, start.Y, start.Z, end.X, end.Y, end.Z,
             exclosetime, spread, interval, spreadTIme, flyTime, flyInterval);
 
-    /// <summary>Of what the player sees, wherever its pivot is.</summary>
+    /// <summary>The widget's visual centre, wherever its pivot is.</summary>
     static Vector3 Middle(Node widget)
     {
         var rect = widget.Get<UiRect>();

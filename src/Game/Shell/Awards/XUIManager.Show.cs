@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// What a reward is called, and its picture.
+// Names and icons of rewards.
 public static partial class XUIManager
 {
     static XStaticMgr Tables => XStaticMgr.instance;
@@ -78,7 +78,7 @@ public static partial class XUIManager
         award.reward_quality = quality;
     }
 
-    /// <summary>Rewards that are the same for all: picture and text belong to the type word.</summary>
+    /// <summary>For rewards without an id: the icon and the description depend only on the type.</summary>
     static void FillByWord(AwardData award, string name) =>
         Fill(award, name, XGameConsts.k_big_award + award.reward_type, XGameTexts.k_award_suipian_descs.GetValueOrDefault(award.reward_type, ""));
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Distinguishes a click from a long press on its object. Screens use it for things that explain themselves when they are held.</summary>
+/// <summary>Distinguishes a click from a long press on its object. Screens use it for items that show a tooltip while held.</summary>
 public sealed class XIPointCom : Component
 {
     /// <summary>Units by which the pointer may move in a click.</summary>
@@ -15,10 +15,10 @@ public sealed class XIPointCom : Component
 
     public Action? Update_cb;
 
-    /// <summary>Clicks end when the pointer moves away, and the tutorial hears of them.</summary>
+    /// <summary>Clicks end when the pointer moves away, and the tutorial is notified of them.</summary>
     public bool ispress;
 
-    /// <summary>Seconds that make a long press.</summary>
+    /// <summary>The duration of a long press, in seconds.</summary>
     public float target_timer = .5f;
 
     float timer;

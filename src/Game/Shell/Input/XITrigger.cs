@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Hands the contacts of a trigger to handlers, with the other collider.</summary>
+/// <summary>Forwards a trigger's contacts to handlers, passing the other collider.</summary>
 public sealed class XITrigger : Component
 {
     public Action<Collider>? TriggerEnter, TriggerStay, TriggerExit;

@@ -1,9 +1,9 @@
 namespace Convoy.Game;
 
-/// <summary>Hands a click on its object to what lies below it.</summary>
+/// <summary>Passes a click on its object through to the objects behind it.</summary>
 public sealed class XPassEvent : Component, IPointerHandler
 {
-    /// <summary>How many objects below may take the click.</summary>
+    /// <summary>How many objects behind it may receive the click.</summary>
     public int needPassLevelNum = 1;
 
     readonly List<Node> hits = [];

@@ -7,7 +7,7 @@ public sealed class XScrollRect : ScrollView
 {
     public Action<PointerEvent>? BeginDrag, Drag, EndDrag;
 
-    /// <summary>The drag goes on from the shifted place.</summary>
+    /// <summary>Shifts the content; a drag in progress continues from the new position.</summary>
     public void MoveContent(float dx, float dy)
     {
         if (Content != null) Content.AnchoredPosition += new Vector2(dx, dy);

@@ -5,7 +5,7 @@ public interface IXUIEventHandler
     void OnEvent(int type, object[] data);
 }
 
-/// <summary>Hands events to whoever listens for their type.</summary>
+/// <summary>A message bus: dispatches events to the listeners of their type.</summary>
 public sealed class XUIMsg : Singelton<XUIMsg>
 {
     public const int k_sys_notify_loading = 202301;

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Makes its object a pop-up: it jumps in, blocks all touch until it is open, and is registered by its name from then on.</summary>
+/// <summary>
+/// Makes its object a pop-up: it animates in, blocks all touch until it is open, and is registered by its name from then on.
+/// </summary>
 public sealed class XDialog : Component
 {
     const float k_open_seconds = .3f, k_least_wait = .1f;
@@ -12,7 +14,7 @@ public sealed class XDialog : Component
     /// <summary>Grows from nothing when it opens.</summary>
     public bool need_open_anim = true;
 
-    /// <summary>Seconds until a pop-up without that motion counts as open.</summary>
+    /// <summary>Seconds until a pop-up without that animation counts as open.</summary>
     public float no_anim_loading_time;
 
     /// <summary>Takes part in <see cref="XDialogMgr"/>. Reset to true when the pop-up is created.</summary>
@@ -55,7 +57,7 @@ public sealed class XDialog : Component
         LetTouchGo();
     }
 
-    /// <summary>Whatever hides or ends the pop-up while it opens, the player can go on.</summary>
+    /// <summary>Unblocks touch even if the pop-up is hidden or destroyed while it opens.</summary>
     protected override void OnDisable() => LetTouchGo();
 
     protected override void OnDestroy()

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>The open pop-ups by name. Whoever must hold back meanwhile, such as the lobby's own pop-ups, asks here.</summary>
+/// <summary>The open pop-ups by name. Code that must wait for them, such as the lobby's own pop-ups, asks here.</summary>
 public sealed class XDialogMgr
 {
     readonly Dictionary<string, XDialog> dialogs = [];

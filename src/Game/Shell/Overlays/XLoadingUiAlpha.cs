@@ -8,13 +8,13 @@ public sealed class XLoadingUiAlpha : Component
     const int k_order = 1000;
     const float k_screen_width = 1080;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     const float speed = 100;
 
     /// <summary>Each dot of the ring is 1 larger than the one before, up to the largest size.</summary>
     const float scale = 20, circleScale = 30.6f;
 
-    /// <summary>Opacity of the first dot, and what each next one has more.</summary>
+    /// <summary>Opacity of the first dot, and the increase for each next one.</summary>
     const float a = .08f;
 
     static readonly Vector2[] k_dots =
@@ -26,7 +26,7 @@ public sealed class XLoadingUiAlpha : Component
     /// <summary>Opacity of the black background.</summary>
     public float alphaValue;
 
-    /// <summary>Shows a turning ring.</summary>
+    /// <summary>Shows a spinner.</summary>
     public bool iszhuangQuan;
 
     public string flag = "";

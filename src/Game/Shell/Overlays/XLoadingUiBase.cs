@@ -12,7 +12,7 @@ public sealed class XLoadingUiBase
         XLoadingMgr.Instance.OnLoadingOn(this);
     }
 
-    /// <summary>Names the opener, for diagnosis.</summary>
+    /// <summary>Names the opener, for debugging.</summary>
     public string flag
     {
         set { if (alpha != null) alpha.flag = value; }

@@ -7,10 +7,10 @@ public sealed class XNewTipsUi : Component
 {
     const float k_y = 360, k_y_up = 450;
 
-    /// <summary>Factor on the heights for a screen that is not upright.</summary>
+    /// <summary>Multiplies the heights on a landscape screen.</summary>
     const float k_wide = 1080f / 1920;
 
-    /// <summary>Share of the screen's width that a long line may take.</summary>
+    /// <summary>Fraction of the screen's width that a long line may take.</summary>
     const float k_widest = .95f;
 
     const float k_fade_part = .25f, k_last_moment = .02f;

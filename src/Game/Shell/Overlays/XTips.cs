@@ -9,7 +9,7 @@ public static class XTips
     const int k_sort_order = 16959, k_font_size = 40;
     const float k_circle_r = 20, k_minWidth = 360, k_y = 360, k_y_up = 450, k_t = 1.33f, k_last_moment = .02f, k_fade_part = .25f;
 
-    /// <summary>Those that still rise. A new one lies above them.</summary>
+    /// <summary>The toasts that are still rising. A new one is drawn above them.</summary>
     static readonly List<Canvas> c_s = [];
 
     public static void Tip(string str)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>A line of text on a rounded white ground that is as wide as the text needs.</summary>
+/// <summary>A line of text on a rounded white background that is as wide as the text needs.</summary>
 public sealed class XTipsView : Component
 {
     public int fontSize = 14;

@@ -17,6 +17,6 @@ public sealed class GuideUi : Component
     /// <summary>A hidden copy of a long hint without its markup, by which a template may size the bubble.</summary>
     public Text content_air;
 
-    /// <summary>Frame and bubble; the frame alone; what is shown in their place while a screen is still opening.</summary>
+    /// <summary>The frame with its bubble; the frame alone; what is shown instead while a screen is still opening.</summary>
     public Node total_container, click_container, loading;
 }

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Widgets of a talk of the tutorial.</summary>
+/// <summary>Widgets of a tutorial dialogue.</summary>
 public sealed class NewHandTalkUi : Component
 {
     public Image icon, gray_bg;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Mirrors a hand, whose arm reaches down and to the right, where the edge of the screen would cut it off.</summary>
+/// <summary>Mirrors the hand, whose arm extends down and to the right, when the edge of the screen would cut it off.</summary>
 public sealed class PointingHand : Component
 {
     /// <summary>Screen units from the fingertip to the end of the sleeve.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Lets the hand of a template rest, move to an end point, and begin again.</summary>
+/// <summary>Loops a template's hand: wait, move to the end point, start again.</summary>
 public sealed class RuanDragBg : Component
 {
     const float k_rest_seconds = 1, k_move_seconds = 1;

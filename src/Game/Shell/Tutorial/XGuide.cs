@@ -41,7 +41,7 @@ public sealed class XGuide
     /// <summary>What the running click step waits for; empty at all other times.</summary>
     public string curClickKey { get; private set; } = "";
 
-    /// <summary>The running condition guide. None is ever started, so it stays 0.</summary>
+    /// <summary>The running conditional guide. No such guide is ever started, so it stays 0.</summary>
     public int guide_cond_id { get; }
 
     List<SGuide3.SGuideBase?>? Steps =>
@@ -49,8 +49,7 @@ public sealed class XGuide
 
     public bool is_guide() => pre_id > 0 || guide_id > 0;
 
-    /// <summary>Reads how far the player has come.</summary>
-    /// <param name="isDebug">Colours the frame of click steps.</param>
+    /// <summary>Loads the player's tutorial progress.</summary> <param name="isDebug">Colours the frame of click steps.</param>
     public void Init(bool isDebug)
     {
         this.isDebug = isDebug;
@@ -177,7 +176,7 @@ public sealed class XGuide
     /// <param name="handler">Receives the command and its parameter.</param>
     public void RegCommand(string cmd, Action<string, string> handler) => on_command_s[cmd] = handler;
 
-    /// <param name="predicate">Receives the whole text of the step, numbers included.</param>
+    /// <param name="predicate">Receives the step's whole condition string, numbers included.</param>
     public void RegWhere(string where, Func<string, bool> predicate) => on_where_s[where] = predicate;
 
     public bool CheckWhere(SGuide3.SGuideBase step) => CheckWhere(step.where);
@@ -221,7 +220,7 @@ public sealed class XGuide
     public void regClickKey(string key, Component? widget, Component? frame = null) =>
         regClickKey(key, widget == null ? null : widget.Node, frame == null ? null : frame.Node);
 
-    /// <summary>Null for a key without a living widget.</summary>
+    /// <summary>Null when the key has no widget, or the widget was destroyed.</summary>
     public Node? getClickKeyTrans(string key) => Living(clickKeyTransS, key);
 
     public Node? getClickShowTrans(string key) => Living(clickShowTransS, key);

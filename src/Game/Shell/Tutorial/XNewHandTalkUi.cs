@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>A talk of the tutorial: types its lines one by one, also while the game is paused. A tap completes a line or goes on.</summary>
+/// <summary>A tutorial dialogue: types its lines one by one, also while the game is paused. A tap completes a line or advances.</summary>
 public sealed class XNewHandTalkUi : GameScreen<XNewHandTalkUi, NewHandTalkUi>
 {
     /// <summary>Where the talk box is: at the bottom, or in the middle of the screen.</summary>

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Greys its own picture out.</summary>
+/// <summary>Greys out its own image.</summary>
 public sealed class UIGrayTest : Component
 {
     protected override void Start()

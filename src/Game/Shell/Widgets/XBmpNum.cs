@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Convoy.Game;
 
 /// <summary>
-/// A text drawn with pictures. Its children are the characters at hand: each is named like its character, and the first one
-/// gives size and looks to all.
+/// A bitmap-font label. Its children are the available glyphs, each named after its character; the first one sets the size and style of
+/// all.
 /// </summary>
 public sealed class XBmpNum : Component
 {
     const string k_glyph = "xbmpnum";
 
-    /// <summary>Further space between the characters.</summary>
+    /// <summary>Extra space between the characters.</summary>
     public float offset;
 
     /// <summary>The last character is at the object's own position, or the first one; without either the string is centred.</summary>
@@ -68,7 +68,7 @@ public sealed class XBmpNum : Component
             glyph.Node.Active = i < text.Length;
             if (i >= text.Length) continue;
             glyph.Sprite = sp_s.GetValueOrDefault(text[i]);
-            glyph.Enabled = glyph.Sprite is not null;               // a character without a picture leaves a gap
+            glyph.Enabled = glyph.Sprite is not null;               // a character without a glyph leaves a gap
             glyph.UseNativeSize();
             glyph.Node.LocalPosition = new Vector3(x, 0, 0);
         }

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Lets a button breathe, so that it asks to be pressed.</summary>
+/// <summary>Makes a button pulse to draw attention.</summary>
 public sealed class XBtnEffScale : Component
 {
     const float k_growth = .05f, k_seconds = .5f;
 
-    /// <summary>Goes on in a pause.</summary>
+    /// <summary>Keeps running during a pause.</summary>
     public bool isrealTime;
 
     Tween? tweener;

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>A picture, or a plain colour, cut to a circle or to a part of one.</summary>
+/// <summary>A sprite or a plain colour, clipped to a circle or a sector.</summary>
 public sealed class XCircleImage : Image
 {
-    /// <summary>Corners of the whole circle.</summary>
+    /// <summary>Segments of the full circle.</summary>
     public int segements = 40;
 
-    /// <summary>Visible part, from the right round over the top.</summary>
+    /// <summary>The visible fraction, anticlockwise from the right.</summary>
     public float fillPercent = 1;
 
     (Vector2, Vector2, int, float) shaped;

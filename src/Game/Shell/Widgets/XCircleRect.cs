@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>A rectangle with round corners, in one colour, made of eight pictures.</summary>
+/// <summary>A rounded rectangle in one colour, made of eight images.</summary>
 public sealed class XCircleRect : Component
 {
     const int k_segments = 40;
 
-    /// <summary>The corner above and to the right; the others are turned.</summary>
+    /// <summary>The top right corner; the others are rotated copies.</summary>
     const float k_quarter = 11f / k_segments;
 
     public float circle_r;
 
-    /// <summary>Its alpha is not shown.</summary>
+    /// <summary>Its alpha is ignored.</summary>
     public Colour clr;
 
     UiRect? rt;

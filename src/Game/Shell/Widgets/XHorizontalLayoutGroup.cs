@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Keeps the children that it had at first side by side around its middle, whatever their widths.</summary>
+/// <summary>Keeps its initial children in a centred row, whatever their widths.</summary>
 public sealed class XHorizontalLayoutGroup : Component
 {
     /// <summary>Gap between two children.</summary>

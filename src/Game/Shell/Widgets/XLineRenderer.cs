@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>A ribbon that an object draws behind itself. It thins out towards its old end, and freezes in a pause.</summary>
+/// <summary>A trail behind an object. It tapers towards its tail and freezes during a pause.</summary>
 public sealed class XLineRenderer : Image
 {
     public const string k_clip_name = "_ClipRange", k_flow_name = "_FlowSpeed";
 
-    /// <summary>The trails that share the watch; the last one removes it.</summary>
+    /// <summary>The number of trails that share the watch; the last one removes it.</summary>
     static int watch_count;
 
     /// <summary>Draws the line. It moves on its own, not with the line's object.</summary>
     public Node? obj;
 
-    /// <summary>Seconds for which a piece stays.</summary>
+    /// <summary>Lifetime of a segment, in seconds.</summary>
     public float time = 5;
 
-    /// <summary>At the object.</summary>
+    /// <summary>The width at the head.</summary>
     public float width = 20;
 
     readonly UiMesh ribbon = new();
@@ -27,10 +27,10 @@ public sealed class XLineRenderer : Image
     /// <summary>The line begins where the object goes first, not where it was made.</summary>
     Vector2? seen;
 
-    /// <summary>The line's own, shared with no other.</summary>
+    /// <summary>This line's own instance of the material.</summary>
     public Material material => Material ??= new(Material.Trail);
 
-    /// <summary>The share of the whole way, from its start, that is no longer shown.</summary>
+    /// <summary>The fraction of the whole path, from its start, that has already disappeared.</summary>
     [Live]
     public float clip
     {

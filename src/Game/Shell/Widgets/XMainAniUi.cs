@@ -3,16 +3,16 @@ namespace Convoy.Game;
 /// <summary>Slides a panel of the lobby or of a battle in and out. It starts hidden.</summary>
 public sealed class XMainAniUi : Component
 {
-    /// <summary>Seconds of game time until a motion is over.</summary>
+    /// <summary>The animation's length in seconds of game time.</summary>
     public const float k_seconds = .33f;
 
-    /// <summary>Of the panel. Set right after adding.</summary>
+    /// <summary>The panel's animator. Set it right after adding the component.</summary>
     public Animator ani;
 
     int later;
     bool isinit, isshow = true;
 
-    /// <summary>At once.</summary>
+    /// <summary>Shows or hides the panel without animation.</summary>
     public void ShowThis(bool show)
     {
         if (!CheckShow(show)) return;
@@ -20,7 +20,7 @@ public sealed class XMainAniUi : Component
         else ani.Node.Active = false;
     }
 
-    /// <param name="cb">Runs at the end of the motion; not at all when there is nothing to do.</param>
+    /// <param name="cb">Runs at the end of the animation; not at all when there is nothing to do.</param>
     public void ShowAni(bool show, Action? cb)
     {
         if (!CheckShow(show)) return;
@@ -39,7 +39,7 @@ public sealed class XMainAniUi : Component
 
     protected override void OnDestroy() => XLater.Cancel(later);
 
-    /// <summary>Notes the state that is asked for; false when it is the present one.</summary>
+    /// <summary>Records the requested state; false when it is already the current one.</summary>
     public bool CheckShow(bool show)
     {
         if (isinit && isshow == show) return false;
@@ -49,7 +49,7 @@ public sealed class XMainAniUi : Component
         return true;
     }
 
-    /// <summary>A hidden panel comes up in the first pose of the motion, never for one frame in its last.</summary>
+    /// <summary>Shows a hidden panel in the animation's first pose, so that its last pose does not flash for a frame.</summary>
     void Play(string state)
     {
         ani.DefaultState = state;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Where rectangles of the interface lie. The tutorial cuts its highlight out with it.</summary>
+/// <summary>Bounds of UI rectangles. The tutorial uses them to cut out its highlight.</summary>
 public static class XRectTransformExtensions
 {
-    /// <summary>In world space. A mirrored rectangle ends before it begins.</summary>
+    /// <summary>In world space. A mirrored rectangle has a negative size.</summary>
     public static UiBox WorldRect(this UiRect rt)
     {
         var (scale, place) = (rt.Node.WorldScale, rt.Node.Position);
@@ -25,7 +25,7 @@ public static class XRectTransformExtensions
         return new UiBox(new Vector2(low.X, low.Y), new Vector2(high.X, high.Y));
     }
 
-    /// <summary>Size in the canvas, with all scales below it.</summary>
+    /// <summary>Size in canvas units, including all scales between the canvas and the rectangle.</summary>
     public static Vector2 CanvasRect(this UiRect rt)
     {
         var size = rt.Size * Scale(rt.Node);

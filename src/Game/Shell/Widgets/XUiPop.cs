@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Lets its object pop up when it is made.</summary>
+/// <summary>Plays a pop-in animation when its object is created.</summary>
 public sealed class XUiPop : Component
 {
     const float k_small = .2f, k_seconds = .17f;
