@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>All classes of one kind: a new rule is a new file and nothing else.</summary>
+/// <summary>Finds all implementations of a rule interface, so adding a rule is just adding a file.</summary>
 static class Rules
 {
     public static IEnumerable<T> All<T>() =>

@@ -33,7 +33,7 @@ sealed class FigureSolid
         (Low, High) = (points.Aggregate(Vector3.Min), points.Aggregate(Vector3.Max));
         var middle = points.Aggregate(Vector3.Add) / points.Length;
 
-        // The triangles of a face are a fan around the corner that they name last.
+        // The triangles of a face are a fan around the last vertex.
         foreach (var fan in mesh.Triangles.ToArray().Chunk(3).GroupBy(triangle => triangle[2]))
         {
             Vector3[] corners = [points[fan.Key], points[fan.First()[0]], .. fan.Select(triangle => points[triangle[1]])];
@@ -59,7 +59,7 @@ sealed class FigureSolid
     public Vector3 Low { get; }
     public Vector3 High { get; }
 
-    /// <summary>The faces that look at the viewer.</summary>
+    /// <summary>The faces that face the viewer.</summary>
     public List<(Vector3[] Corners, Vector3 Normal)> Faces { get; } = [];
 
     /// <summary>Edges, each with its two ends.</summary>

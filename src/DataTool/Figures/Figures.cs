@@ -5,8 +5,8 @@ using System.Text;
 namespace Convoy.DataTool;
 
 /// <summary>
-/// Draws the large pictures of troops and vehicles from their models, so that a page always shows what fights in battle. A table
-/// asks for one by naming a picture below <see cref="Folder"/>.
+/// Draws the large portraits of troops and vehicles from their models, so that a page always shows what fights in battle. A table asks
+/// for one by naming a picture below <see cref="Folder"/>.
 /// </summary>
 static class Figures
 {
@@ -50,7 +50,7 @@ static class Figures
     {
         var model = Node.Clone(template, null);
         model.Active = true;
-        World.Step(0);                                              // its animator takes the first pose
+        World.Step(0);                                              // lets its animator apply the first pose
         var view = Matrix4x4.CreateRotationY(float.DegreesToRadians(isSoldier ? soldierTurn : vehicleTurn))
             * Matrix4x4.CreateRotationX(float.DegreesToRadians(isSoldier ? soldierTilt : vehicleTilt));
         List<FigureSolid> solids =

@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>An animator begins with a clip that exists, and each part that clips move is in something that plays them.</summary>
+/// <summary>An animator's default clip exists, and every part that a clip animates exists in some model that plays it.</summary>
 sealed class AnimatorsFitTheirClips : IFileCheck
 {
     public void Run(AuthoredFiles files)

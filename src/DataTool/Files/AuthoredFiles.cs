@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>Templates, pictures, clips and sounds, and what is wrong with them.</summary>
+/// <summary>Loads templates, images, clips and sounds, and collects their errors.</summary>
 public sealed class AuthoredFiles(IResourceSource source)
 {
     readonly List<string> faults = [];
@@ -9,7 +9,7 @@ public sealed class AuthoredFiles(IResourceSource source)
     public static IReadOnlyList<string> Check(IResourceSource source)
     {
         var files = new AuthoredFiles(source);
-        Log.PrintFrom = LogLevel.Error + 1;                         // the faults are printed once, by whoever asked
+        Log.PrintFrom = LogLevel.Error + 1;                         // the caller prints the errors, once
         ComponentTypes.Register(typeof(XStaticMgr).Assembly);
         Resources.Source = source;
         foreach (var check in Rules.All<IFileCheck>()) check.Run(files);
@@ -24,6 +24,6 @@ public sealed class AuthoredFiles(IResourceSource source)
 
     public void Report(string file, int line, string text) => faults.Add($"data/{file}({line}): error: {text}");
 
-    /// <summary>The first line that holds the text, or 0: then it came from another file, which has its own turn.</summary>
+    /// <summary>The first line that holds the text, or 0 if it came from another file, which is checked separately.</summary>
     public int LineOf(string file, string text) => source.LineOf(file, text);
 }

@@ -1,6 +1,8 @@
 namespace Convoy.DataTool;
 
-/// <summary>One rule about the authored files other than the tables. Every class of this kind is found by itself and runs in each build.</summary>
+/// <summary>
+/// One rule about the authored files other than the tables. Every implementation is found by reflection and runs in each build.
+/// </summary>
 public interface IFileCheck
 {
     void Run(AuthoredFiles files);

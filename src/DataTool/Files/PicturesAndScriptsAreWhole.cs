@@ -3,7 +3,7 @@ using System.Xml;
 
 namespace Convoy.DataTool;
 
-/// <summary>Loading reads only the head of a picture, and scripts when the game starts; this reads them to their end.</summary>
+/// <summary>Parses images and scripts completely: loading reads only an image's header, and scripts only when the game starts.</summary>
 sealed class PicturesAndScriptsAreWhole : IFileCheck
 {
     public void Run(AuthoredFiles files)

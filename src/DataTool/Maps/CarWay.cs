@@ -11,7 +11,7 @@ static class CarWay
     /// <summary>Where the scenes let the convoy start.</summary>
     public static readonly Vector2 Start = new(12.5f, 48);
 
-    /// <summary>Way points as x and z in the scene; null without a path template.</summary>
+    /// <summary>Waypoints as x and z in the scene; null without a path template.</summary>
     public static IReadOnlyList<Vector2> Of(SChapterTable chapter) =>
         Resources.Template(chapter.carpath)?.Get<WayPath>() is { } path ? [.. path.Points.Select(point => Start + new Vector2(point.X, point.Z))] : [];
 }

@@ -12,7 +12,7 @@ sealed record MapLetter
     public string Unit { get; private init; } = "";                 // SattributeTable
     public string Troop { get; private init; } = "";                // SBingZhongTable: whom a building sends out or shelters
 
-    /// <summary>Degrees. With "any" the place decides, so that no two rocks in a row look alike.</summary>
+    /// <summary>Degrees. With "any" the angle depends on the position, so that no two rocks in a row look alike.</summary>
     public int TurnAt(int column, int row) => turn == any ? (column * 7 + row * 3) % 4 * 90 : turn;
 
     /// <summary>The same with one value changed; null when there is no such value.</summary>

@@ -4,7 +4,9 @@ using System.Text;
 
 namespace Convoy.DataTool;
 
-/// <summary>All battlefields in the order of the campaign, seen from above, with the ranges of the guns and the ways of the convoy.</summary>
+/// <summary>
+/// All battlefields in the order of the campaign, seen from above, with the ranges of the guns and the paths of the convoy.
+/// </summary>
 sealed class MapSheet
 {
     const int columns = 9;

@@ -27,8 +27,8 @@ sealed class MapText
     readonly char[,] cells = new char[Rows + 1, Columns + 1];       // from 1; 0 for an empty cell
     readonly int[] lines = new int[Rows + 1];                       // of each row
 
-    /// <param name="shared">Letters that all maps know; this text may change them for itself.</param>
-    /// <param name="report">Takes the line of a fault and what is wrong.</param>
+    /// <param name="shared">Letters that all maps know; this text may change them for itself.</param> <param name="report">Receives an
+    /// error's line and message.</param>
     public MapText(string text, IReadOnlyDictionary<char, MapLetter> shared, Action<int, string> report)
     {
         this.report = report;
@@ -73,7 +73,7 @@ sealed class MapText
             }
     }
 
-    /// <summary>Clears the cells of one object. False when some of them don't bear its letter.</summary>
+    /// <summary>Clears the cells of one object. False when some of them don't have its letter.</summary>
     bool Take(int row, int column, int width, int depth)
     {
         char letter = cells[row, column];

@@ -4,7 +4,7 @@ using System.Text;
 namespace Convoy.DataTool;
 
 /// <summary>
-/// Works out one formula of a rule: numbers, names, + - * / % ^, comparisons, the functions below and "texts with {places}".
+/// Evaluates one formula of a rule: numbers, names, + - * / % ^, comparisons, the functions below and "strings with {placeholders}".
 /// Every value is a string; what is calculated is read as a number.
 /// </summary>
 sealed class Formula
@@ -19,7 +19,7 @@ sealed class Formula
         this.valueOf = valueOf;
     }
 
-    /// <param name="valueOf">Answers for a name; null when it is unknown.</param>
+    /// <param name="valueOf">Returns the value of a name; null when it is unknown.</param>
     public static string Value(string text, Func<string, string?> valueOf)
     {
         var formula = new Formula(text, valueOf);
@@ -32,7 +32,7 @@ sealed class Formula
         double.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
             ? number : throw new FormatException($"'{value}' is no number");
 
-    /// <summary>To nine decimals, so that 100 * 1.1 is 110 and not a trace more that would be rounded up.</summary>
+    /// <summary>To nine decimals, so that 100 * 1.1 is 110 and not slightly more, that would be rounded up.</summary>
     static string Text(double number) => Math.Round(number, 9).ToString("0.#########", CultureInfo.InvariantCulture);
 
     string Comparison()

@@ -155,7 +155,7 @@ sealed partial class RowRule
         return values.GetValueOrDefault(name);
     }
 
-    /// <summary>A misspelt column would be taken for a name otherwise.</summary>
+    /// <summary>Otherwise a misspelt column would silently become a variable.</summary>
     void FindUnused()
     {
         foreach (var (name, _, line) in formulas)
@@ -199,6 +199,6 @@ sealed partial class RowRule
 
     static string Cell(string value) => value != value.Trim() ? $"\"{value}\"" : value;
 
-    /// <summary>On the screen: a Chinese character takes two places.</summary>
+    /// <summary>The display width: a Chinese character takes two columns.</summary>
     static int Width(string cell) => cell.Sum(letter => letter >= '\u2e80' ? 2 : 1);
 }

@@ -1,9 +1,9 @@
 namespace Convoy.DataTool;
 
-/// <summary>One rule about the authored tables. Every class of this kind is found by itself and runs in each build.</summary>
+/// <summary>One rule about the authored tables. Every implementation is found by reflection and runs in each build.</summary>
 public interface IDataCheck
 {
-    /// <param name="tables">The tables as far as they could be read.</param>
-    /// <param name="report">Takes the row, map or object of a map with the fault, or the place in another file, and says what is wrong.</param>
+    /// <param name="tables">The tables as far as they could be read.</param> <param name="report">Receives the faulty row, map or map
+    /// object (or a location in another file) and a message.</param>
     void Run(Tables tables, Action<object, string> report);
 }

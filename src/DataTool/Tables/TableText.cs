@@ -103,7 +103,7 @@ sealed class TableText
         }
     }
 
-    /// <summary>Gives rows that a header passed over its defaults.</summary>
+    /// <summary>Gives a header's default values to the rows that are not listed under it.</summary>
     void FillGaps()
     {
         line = 1;

@@ -18,7 +18,7 @@ public sealed class Tables
 
     Tables() { }
 
-    /// <summary>What is wrong, in the form that editors and builds make clickable.</summary>
+    /// <summary>The errors, in the format that editors and builds make clickable.</summary>
     public IReadOnlyList<string> Faults => faults;
 
     /// <summary>Reads everything; a fault never hides the next one.</summary>
@@ -56,7 +56,7 @@ public sealed class Tables
     /// <param name="path">As tables name it, without an extension.</param>
     public bool HasFile(string path) => paths.Contains(path);
 
-    /// <summary>The tables that have a rule beside them, as the rule makes them.</summary>
+    /// <summary>The tables that are generated from a rule file, with their generated text.</summary>
     public static IEnumerable<(string File, string Text)> Made(IResourceSource data) => new Tables().MakeRows(data);
 
     IEnumerable<(string File, string Text)> MakeRows(IResourceSource data)
@@ -77,7 +77,7 @@ public sealed class Tables
 
     public IEnumerable<object> Rows(Type rowType) => rowsByKey.TryGetValue(rowType, out var rows) ? rows.Values : [];
 
-    /// <summary>What is in some columns of some tables, column by column.</summary>
+    /// <summary>The values of the given table columns, column by column.</summary>
     public IEnumerable<(object Row, string Column, object Value)> Cells(params IEnumerable<(Type Table, string[] Columns)> parts) =>
         from part in parts
         from name in part.Columns

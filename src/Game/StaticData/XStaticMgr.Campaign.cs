@@ -8,8 +8,8 @@ public sealed partial class XStaticMgr
     public SSectionTable? GetSectionTable(int chapter, int stage, int section) => Find(sectionTable, $"{chapter}_{stage}_{section}");
     public List<SChapterTable> GetChapterTableS() => [.. Rows(chapterTable)];
 
-    /// <param name="chapter">From 1.</param>
-    /// <param name="byStatic">True: the rows that there are. False: one for each stage that the chapter counts, null where its row is missing.</param>
+    /// <param name="chapter">From 1.</param> <param name="byStatic">True: only the existing rows. False: one for each stage that the
+    /// chapter counts, null where its row is missing.</param>
     public List<SStageTable?> GetStageTables(int chapter, bool byStatic) => byStatic
         ? [.. Rows(stageTable).Where(row => row.chapter == chapter)]
         : [.. From1To(GetChapterTable(chapter)?.stage_num).Select(stage => GetStageTable(chapter, stage))];
@@ -23,7 +23,7 @@ public sealed partial class XStaticMgr
     public SGuide3Cond? GetGuideCond(int id) => openGuide3conds.GetValueOrDefault(id);
     public OrderedMap<int, SGuide3Cond> GetAllGuideConds() => openGuide3conds;
 
-    /// <summary>Leaves out the scripts that this player has behind him. A restart may bring another player.</summary>
+    /// <summary>Leaves out the scripts that this player has finished. A restart may bring another player.</summary>
     public void Guide3CondsAfterLoad(List<int> finishIds)
     {
         openGuide3conds.Clear();

@@ -20,7 +20,7 @@ public sealed partial class XStaticMgr
     public SZombieEnemyTable? GetZombieEnemyTable(string? key) => zombieEnemyTable?.FindRecord(key);
     public List<string> GetAllZombieStageTables() => [.. Rows(zombieStageTable).OrderBy(row => row.stage).Select(row => row.id)];
 
-    /// <summary>By the string of the id: 10 comes before 9.</summary>
+    /// <summary>Sorted by id as a string: 10 comes before 9.</summary>
     public List<SZombieWeekTable> GetAllZombieWeekTables() => [.. Rows(zombieWeekTable).OrderBy(row => row.id, StringComparer.Ordinal)];
     public List<SZombieRankAwardTable> GetAllZombieRankAwardTables() => [.. Rows(zombieRankAwardTable).OrderBy(row => row.rank_low)];
     public List<SZombieEnemyTable> GetAllZombieEnemyTables() => [.. Rows(zombieEnemyTable)];

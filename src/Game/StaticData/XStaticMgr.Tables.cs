@@ -2,7 +2,7 @@ namespace Convoy.Game;
 
 public sealed partial class XStaticMgr
 {
-    // Null until Init, and for good when the file is missing. DataTool writes one table file for each of these fields.
+    // Null until Init, and stays null if the file is missing. DataTool writes one table file for each of these fields.
     public ConfigTableBase<ExampleTable>? examples;
     public ConfigTableBase<SattributeTable>? sattributeTable;
     public ConfigTableBase<SattributeSceneTable>? sattributesceneTable;

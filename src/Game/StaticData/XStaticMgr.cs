@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Convoy.Game;
 
 /// <summary>
-/// The game's design data: all tables and the tutorial scripts, read once at the start. Rows are shared, never change one.
-/// A getter gives null for a key without a row, and an empty list where there is nothing to list.
+/// The game's design data: all tables and the tutorial scripts, read once at the start. Rows are shared, never change one. A getter
+/// returns null for a key without a row, and an empty list where there is nothing to list.
 /// </summary>
 public sealed partial class XStaticMgr
 {
@@ -19,7 +19,7 @@ public sealed partial class XStaticMgr
 
     public bool isInited { get; private set; }
 
-    /// <summary>Reads everything. A missing or faulty file costs an error line and its own data, nothing else.</summary>
+    /// <summary>Loads everything. A missing or malformed file logs an error and does not affect the other tables.</summary>
     public void Init()
     {
         if (isInited) return;
@@ -56,7 +56,10 @@ public sealed partial class XStaticMgr
     /// <summary>The key of a row whose id is made of several: its parts joined with "_".</summary>
     public string GetKey(IEnumerable<string?> parts) => string.Join('_', parts);
 
-    /// <summary>For keys of several parts, <c>$"{id}_{lv}"</c>: they are joined in a borrowed buffer, so that a look-up in the battle makes no text.</summary>
+    /// <summary>
+    /// For keys of several parts, <c>$"{id}_{lv}"</c>: they are joined in a pooled buffer, so that a look-up in the battle allocates no
+    /// string.
+    /// </summary>
     static T? Find<T>(ConfigTableBase<T>? table, ref RowKey key) where T : class, ITableLoad, new()
     {
         var row = table?.FindRecord(key.Text);

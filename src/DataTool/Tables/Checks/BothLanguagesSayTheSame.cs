@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Convoy.DataTool;
 
-/// <summary>A text is there in both languages, with the same places for values and the same colour tags.</summary>
+/// <summary>Every string exists in both languages, with the same placeholders and the same colour tags.</summary>
 sealed partial class BothLanguagesSayTheSame : IDataCheck
 {
     public void Run(Tables tables, Action<object, string> report)

@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>The kind of damage is a word that resistances, tasks and pictures look for.</summary>
+/// <summary>The kind of damage is one of the names that resistances, tasks and icons use.</summary>
 sealed class DamageIsOfAKnownKind : IDataCheck
 {
     static readonly string[] kinds =

@@ -27,7 +27,7 @@ sealed class DivisorsAreAboveZero : IDataCheck
         (typeof(SBasisLvTable), [nameof(SBasisLvTable.cost)]),
     ];
 
-    /// <summary>Of whoever walks and shoots.</summary>
+    /// <summary>Columns of units that walk and shoot.</summary>
     static readonly string[] personColumns =
     [
         nameof(SattributeTable.bullet_num), nameof(SattributeTable.reload_ani_time), nameof(SattributeTable.move_ani_time),

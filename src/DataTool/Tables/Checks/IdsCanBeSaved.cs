@@ -1,8 +1,8 @@
 namespace Convoy.DataTool;
 
 /// <summary>
-/// Ids travel in saved lists, which commas and bars divide. Troops, vehicles and items are only saved under the ids that the game
-/// asks for, and a shooter whose id holds an "i" would pass for an item.
+/// Ids are saved in lists separated by commas and bars. Troops, vehicles and items are only saved under the ids that the game asks for,
+/// and a shooter whose id holds an "i" would pass for an item.
 /// </summary>
 sealed class IdsCanBeSaved : IDataCheck
 {

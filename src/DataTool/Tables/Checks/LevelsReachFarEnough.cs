@@ -1,8 +1,8 @@
 namespace Convoy.DataTool;
 
 /// <summary>
-/// Whoever appears in a battle has a row at his level: without one he could never fall. Soldiers who are called have the level of the
-/// one who called them, paratroopers that of their item, and the stronghold of the night watch the mean of the line-up.
+/// Every unit in a battle needs a row at its level, or it could never die. Summoned soldiers have their summoner's level, paratroopers
+/// their item's, and the zombie mode's stronghold the line-up's average.
 /// </summary>
 sealed class LevelsReachFarEnough : IDataCheck
 {

@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>A model has the parts that the battle looks for, and its body stands within the cells of its unit.</summary>
+/// <summary>A model has the parts that the battle looks for, and its body fits within the cells of its unit.</summary>
 sealed class ModelsSuitTheirUnits : IDataCheck
 {
     const float rounding = .001f;
@@ -14,7 +14,7 @@ sealed class ModelsSuitTheirUnits : IDataCheck
                 if (model.Find(part) == null && model.Find($"{XGameConsts.k_rotate_trans_name}/{part}") == null)
                     report(unit, $"res: '{unit.res}' has no part '{part}'");
 
-            // A unit takes the first collider for its body.
+            // A unit uses the first collider as its body.
             if (model.GetBelow<Collider>(inactiveToo: true) is not { IsTrigger: false } body)
                 report(unit, $"res: '{unit.res}' needs a collider before its triggers");
             else if (body.Bounds.Size.X > unit.width + rounding || body.Bounds.Size.Z > unit.height + rounding)

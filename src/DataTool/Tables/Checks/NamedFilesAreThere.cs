@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>Pictures, models, effects and sounds that a table names are there.</summary>
+/// <summary>Every image, model, effect and sound that a table names exists.</summary>
 sealed class NamedFilesAreThere : IDataCheck
 {
     static readonly (Type Table, string[] Columns)[] columns =

@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>What the player has not met before is shown on a card in the section where it first is on the map, and nowhere else.</summary>
+/// <summary>A new enemy gets an introduction card in the section where it first appears, and nowhere else.</summary>
 sealed class NewEnemiesAreIntroduced : IDataCheck
 {
     /// <summary>Too plain for a card: headquarters, and the infantry with which the player starts too.</summary>

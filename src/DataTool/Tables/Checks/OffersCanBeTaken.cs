@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Convoy.DataTool;
 
 /// <summary>
-/// Cabinets, packs and events ask for a price that the game can take, packs have a reward for each of their places, and gift codes
-/// their time.
+/// Cabinets, packs and events ask for a price that the game can take, packs have a reward for each of their slots, and expiring gift
+/// codes have a date.
 /// </summary>
 sealed class OffersCanBeTaken : IDataCheck
 {

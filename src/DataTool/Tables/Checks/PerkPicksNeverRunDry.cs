@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Convoy.DataTool;
 
 /// <summary>
-/// A pick without cards can't be left. Perks with levels run out at their last one, and perks of a troop need it in the line-up, so
-/// each list must hold enough of the others for all cards that it shows.
+/// A perk pick without cards can't be closed. Perks with levels run out at their last one, and perks of a troop need it in the line-up,
+/// so each list must hold enough of the others for all cards that it shows.
 /// </summary>
 sealed class PerkPicksNeverRunDry : IDataCheck
 {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Convoy.DataTool;
 
-/// <summary>A perk has a row for each level up to its last, and the text on the card names the number that counts.</summary>
+/// <summary>A perk has a row for each level up to its last, and the text on the card names the value that is actually used.</summary>
 sealed class PerksHaveAllLevels : IDataCheck
 {
     /// <summary>Fills clips, whatever its value is.</summary>

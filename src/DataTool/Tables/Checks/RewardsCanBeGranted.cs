@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Convoy.DataTool;
 
-/// <summary>The game skips an entry of a reward string that it can't grant, and says nothing. So all of them must be right here.</summary>
+/// <summary>The game silently skips a reward entry that it can't grant, so all of them must be right here.</summary>
 sealed class RewardsCanBeGranted : IDataCheck
 {
     static readonly (Type Table, string[] Columns)[] rewards =

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Convoy.DataTool;
 
-/// <summary>What a column names has its row. One line for each column; a list names several.</summary>
+/// <summary>Foreign keys: every id that a column refers to has a row. One line for each column; a list column holds several ids.</summary>
 sealed class RowsNameOthersThatExist : IDataCheck
 {
     static readonly (Type From, string Column, Type To)[] columns =

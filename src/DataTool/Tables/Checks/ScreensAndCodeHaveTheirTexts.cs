@@ -8,7 +8,7 @@ sealed class ScreensAndCodeHaveTheirTexts : IDataCheck
 {
     const string place = "data/tables/SLangugeTextData.tsv(1)";
     const string picturePlace = "data/tables/SLangugeImageData.tsv(1)";
-    const int numbered = 42;                                        // higher numbers are no keys
+    const int numbered = 42;                                        // higher numbers are not keys
 
     public void Run(Tables tables, Action<object, string> report)
     {
@@ -32,11 +32,12 @@ sealed class ScreensAndCodeHaveTheirTexts : IDataCheck
         void Report(string file, string key, string what)
         {
             int line = Resources.Source.LineOf(file, key);
-            if (line > 0) report($"data/{file}({line})", $"'{key}' has no {what}");      // else it comes with a part, which has its own turn
+            // Otherwise it comes from an included part, which is checked separately.
+            if (line > 0) report($"data/{file}({line})", $"'{key}' has no {what}");
         }
     }
 
-    /// <summary>Words that are drawn: qualities of troops, weak and strong resistances, buildings of the camp.</summary>
+    /// <summary>Keys of the words drawn as images: troop qualities, weak and strong resistances, camp buildings.</summary>
     static IEnumerable<string> PicturesOfCode() =>
     [
         .. Enumerable.Range(1, 3).Select(quality => XGameTexts.k_quality_bing + quality), XGameTexts.k_kangxings_value_quality + 0,

@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>A shot that falls after the next one has begun would be lost.</summary>
+/// <summary>A shot that is due after the next attack has begun would be lost.</summary>
 sealed class ShotsFallWithinTheirAnimation : IDataCheck
 {
     public void Run(Tables tables, Action<object, string> report)

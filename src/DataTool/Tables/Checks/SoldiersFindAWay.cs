@@ -23,10 +23,10 @@ sealed class SoldiersFindAWay : IDataCheck
         }
     }
 
-    /// <summary>Walks a square of two by two cells through the map.</summary>
+    /// <summary>Flood-fills the map with a square of two by two cells.</summary>
     static bool Reaches(bool[,] taken)
     {
-        const int behindTheLines = 12;                              // row: nothing stands between it and the headquarters
+        const int behindTheLines = 12;                              // row: nothing is between it and the headquarters
         var seen = new HashSet<(int X, int Y)>();
         var next = new Queue<(int X, int Y)>();
         next.Enqueue((MapText.Columns / 2, start));

@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>The bar below a level divides by its step, which must be the way from the level before.</summary>
+/// <summary>A level's progress bar divides by its step, which must equal the difference from the previous level.</summary>
 sealed class StepsAddUp : IDataCheck
 {
     public void Run(Tables tables, Action<object, string> report)

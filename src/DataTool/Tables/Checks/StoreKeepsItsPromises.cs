@@ -33,7 +33,7 @@ sealed class StoreKeepsItsPromises : IDataCheck
         foreach (var goods in tables.Rows<SShopTable>())
             if (goods.shouci_type is not ("" or XStaticTypeS.k_shop_ad_type)) report(goods, $"shouci_type is {XStaticTypeS.k_shop_ad_type} or empty");
 
-        // Fragments of locked troops are passed over, so they may not be all that there is.
+        // Fragments of locked troops are skipped, so a pool must hold something else too.
         foreach (var box in tables.Rows<SShopTable>().Where(goods => goods.type == XStaticTypeS.k_t_quality_box))
             if (Prizes(tables, box).All(prize => prize.StartsWith(XStaticTypeS.k_t_arms_piece)))
                 report(box, "the box would be empty for a player without its troops");

@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>A talent's text is given its numbers up to the last that is not 0. A place beyond them would break the page.</summary>
+/// <summary>A talent's text is given its numbers up to the last that is not 0. A placeholder beyond them would break the page.</summary>
 sealed class TalentTextsFitTheirNumbers : IDataCheck
 {
     public void Run(Tables tables, Action<object, string> report)

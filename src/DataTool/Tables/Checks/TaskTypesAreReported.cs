@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Convoy.DataTool;
 
-/// <summary>The game reports what happens in these words, and with one value for each [place] of them but the number.</summary>
+/// <summary>Task types must be strings that the game reports, with one condition value for each [placeholder] except the count.</summary>
 sealed class TaskTypesAreReported : IDataCheck
 {
     static readonly HashSet<string> known =
@@ -14,7 +14,7 @@ sealed class TaskTypesAreReported : IDataCheck
         foreach (var type in tables.Rows<STaskTypeTable>())
         {
             if (!known.Contains(type.type)) report(type, $"the game never reports '{type.type}'");
-            // Here the place is for the number of troops, and the battles are counted.
+            // Here the placeholder is for the number of troops, and the battles are counted.
             int values = type.type == XTaskStaticS.t_win_by_types_soldier ? 1 : type.type.Count(letter => letter == '【') - 1;
             if (type.condis_num != values) report(type, $"condis_num must be {values}");
         }

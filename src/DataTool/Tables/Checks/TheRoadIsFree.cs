@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.DataTool;
 
-/// <summary>The convoy shoots buildings that stand in its way, but it would drive through rocks and through the old man.</summary>
+/// <summary>The convoy shoots buildings that block it, but it would drive through rocks and through the old man.</summary>
 sealed class TheRoadIsFree : IDataCheck
 {
     public void Run(Tables tables, Action<object, string> report)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Convoy.DataTool;
 
-/// <summary>A step that waits for an unknown condition or for a widget that no screen has would hold up the player for good.</summary>
+/// <summary>A step that waits for an unknown condition or for a widget that no screen has would block the player for ever.</summary>
 sealed class TutorialCanBeFinished : IDataCheck
 {
     static readonly string[] switches = XGameConsts.k_pp_key_turn_on_s.Split(',');
@@ -39,7 +39,7 @@ sealed class TutorialCanBeFinished : IDataCheck
         }
     }
 
-    /// <summary>The word that is wrong, and what is wrong with it.</summary>
+    /// <summary>The offending word and the error message.</summary>
     static (string Word, string Fault)? Fault(Tables tables, SGuide3.SGuideBase step)
     {
         foreach (string where in new[] { step.where, step.skip })
@@ -60,7 +60,7 @@ sealed class TutorialCanBeFinished : IDataCheck
 
     static bool NoText(Tables tables, string key) => tables.Find<SLangugeTextTable>(key) == null;
 
-    /// <summary>Finds a condition as the game does: 3级的主界面 is one of a level, 1_2_1|章节抵达 one of a place in the campaign.</summary>
+    /// <summary>Finds a condition as the game does: 3级的主界面 is a level condition, 1_2_1|章节抵达 a campaign position.</summary>
     static bool IsCondition(string where)
     {
         string name = XGuide.LookupName(where);

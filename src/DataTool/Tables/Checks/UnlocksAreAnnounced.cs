@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>A locked card, place or tab says which stage opens it. That stage must do so: nothing else ever would.</summary>
+/// <summary>A locked card, slot or tab says which stage opens it. That stage must do so: nothing else ever would.</summary>
 sealed class UnlocksAreAnnounced : IDataCheck
 {
     public void Run(Tables tables, Action<object, string> report)

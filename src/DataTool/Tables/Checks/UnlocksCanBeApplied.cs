@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Convoy.DataTool;
 
-/// <summary>An unlock that can't be applied is skipped without a word, and what it should open stays closed for good.</summary>
+/// <summary>An unlock that can't be applied is skipped silently, and what it should open stays closed for ever.</summary>
 sealed class UnlocksCanBeApplied : IDataCheck
 {
     public void Run(Tables tables, Action<object, string> report)

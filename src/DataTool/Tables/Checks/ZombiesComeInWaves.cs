@@ -8,7 +8,7 @@ namespace Convoy.DataTool;
 /// </summary>
 sealed class ZombiesComeInWaves : IDataCheck
 {
-    const int prizes = 10;                                          // places on the lobby
+    const int prizes = 10;                                          // slots on the mode's lobby page
 
     public void Run(Tables tables, Action<object, string> report)
     {

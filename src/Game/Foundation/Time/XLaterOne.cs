@@ -6,7 +6,7 @@ public sealed class XLaterOne
     public int id;
     public Action? cb;
 
-    /// <summary>Runs with <see cref="param"/> >when <see cref="cb"/> is null>.</summary>
+    /// <summary>Runs with <see cref="param"/> when <see cref="cb"/> is null.</summary>
     public Action<string>? cb2;
 
     public string param = "";

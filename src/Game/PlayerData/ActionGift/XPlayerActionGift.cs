@@ -17,7 +17,7 @@ public sealed class XPlayerActionGift : IRecord
 
     public void Save() => RecordText.Save(XGameConsts.k_pp_key_actiongift, this);
 
-    /// <summary>The event begins now.</summary>
+    /// <summary>Starts the event now.</summary>
     public void Begin()
     {
         begin_dt = XTime.TimeStamp;

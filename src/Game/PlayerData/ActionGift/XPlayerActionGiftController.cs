@@ -22,7 +22,7 @@ public static class XPlayerActionGiftController
         return 0;
     }
 
-    /// <summary>Opens the gift after this one. The reward is the caller's to grant.</summary>
+    /// <summary>Unlocks the next gift. The caller grants the reward.</summary>
     public static int actionBuyGift(int index)
     {
         if (XDataMgr.instance.playerActionGift is not { } gift || index > gift.gift_index) return -1;

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// Troops, items and vehicles: new cards, and levels that can be paid.
+// Troops, items and vehicles: new cards, and affordable level-ups.
 public sealed partial class XRedPoint
 {
     public bool IsRedBigBingRed() => Any(Data.playerBingS?.playerbing_s, k_bing_card);
@@ -31,7 +31,7 @@ public sealed partial class XRedPoint
         Data.GetZaiju(id) is { isunlock: > 0 } zaiju && Tables.GetZaiJuLv(id, zaiju.lv) is not null
         && Tables.GetZaiJuLv(id, zaiju.lv + 1) is { } next && CanPay(zaiju.suipian, next.suipian, next.money);
 
-    /// <summary>Money that is short can be topped up a few times a day.</summary>
+    /// <summary>Missing money counts as available while today's top-ups last.</summary>
     static bool CanPay(long pieces, int needPieces, long needMoney) =>
         Data.player is { } player && pieces >= needPieces && (player.money >= needMoney || player.bq_money_num > 0);
 

@@ -3,7 +3,7 @@ namespace Convoy.Game;
 // The page of one troop: talents and equipment.
 public sealed partial class XRedPoint
 {
-    /// <summary>The troop is far enough for the talent, has not learned it, and the stones are there.</summary>
+    /// <summary>The troop's level allows the talent, it is not learned yet, and the player has enough stones.</summary>
     public bool IsRedCardActiveBingTalent(string id) =>
         Data.talent is { } talent && !talent.unlock_talent_ids.Contains(id) && Tables.GetTalentTable(id) is { } row
         && XTalentController.actionIsUnlockTalent(id) == 0 && talent.GetStones(row.type) >= row.price;
@@ -35,7 +35,7 @@ public sealed partial class XRedPoint
         return false;
     }
 
-    /// <summary>The piece is worn, and its next level can be paid.</summary>
+    /// <summary>The piece is worn, and its next level is affordable.</summary>
     public bool IsOneEuiqpLvup(string uid) =>
         Data.equip is { } record && record.equips.GetValueOrDefault(uid) is { bing_id: not "" } equip
         && Tables.GetEquipPosLvTable(equip.GetPos(), equip.lv) is { } cost && Data.player is { } player

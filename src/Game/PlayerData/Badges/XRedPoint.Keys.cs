@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// What can be asked. In brackets: the parameters.
+// The red-dot keys. In brackets: the parameters.
 public sealed partial class XRedPoint
 {
     // Line-up, patrol, sign-in, tasks, events.
@@ -17,7 +17,7 @@ public sealed partial class XRedPoint
     public const string k_task_lichengbei = "rp_key_task_lichengbei";
     public const string k_action_gift_new_award = "rp_action_gift_new_award";
 
-    // The army: tabs and cards; "lvup" is the arrow that a level can be paid.
+    // The army: tabs and cards; "lvup" is the arrow for an affordable level-up.
     public const string k_maim_bigbing = "rp_key_maim_bigbing";
     public const string k_maim_bigprop = "rp_key_maim_bigprop";                         // never red, like the next one
     public const string k_maim_bigpzaiju = "rp_key_maim_bigpzaiju";

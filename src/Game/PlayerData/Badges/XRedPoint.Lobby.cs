@@ -45,7 +45,7 @@ public sealed partial class XRedPoint
 
     public bool IsRedTask() => IsRed(k_task_richang) || IsRed(k_task_zhouchang) || IsRed(k_task_lichengbei);
 
-    /// <summary>A task that the set shows is finished, and its reward waits.</summary>
+    /// <summary>A task that the set shows is finished, and its reward is unclaimed.</summary>
     public bool TaskRed(string tag)
     {
         if (XTaskManager.instance.get_randsome_tasks(tag, true) is not { } tasks

@@ -31,7 +31,7 @@ public sealed partial class XRedPoint
 
     public bool IsPvpZhenRongOneNullSlot(int pos) => !Data.GetPvpShangZhenBingS().ContainsKey(pos);
 
-    /// <summary>The award of a reached stage waits, or a run can be started.</summary>
+    /// <summary>The award of a reached stage is unclaimed, or a run can be started.</summary>
     public bool IsZombieMain()
     {
         var rows = Tables.zombieStageTable?.Rows ?? [];

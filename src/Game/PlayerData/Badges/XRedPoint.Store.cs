@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// What the store gives for nothing or for a key.
+// Store goods that are free or cost a key.
 public sealed partial class XRedPoint
 {
     static readonly string[] k_boxes =
@@ -45,7 +45,7 @@ public sealed partial class XRedPoint
         return false;
     }
 
-    /// <summary>The exchange can be had for an advert.</summary>
+    /// <summary>The exchange is available for an advert.</summary>
     public bool IsShopMoneyItem(string id)
     {
         if (Data.shop is not { } shop || Tables.GetShopTable(id) is not { shouci_type: XStaticTypeS.k_shop_ad_type }) return false;

@@ -35,7 +35,7 @@ public sealed partial class XRedPoint
         X4XBasis.Find(id) is { isunlock: 1, trainIng: 0 } base_ && Tables.GetBasislvTable(id, base_.lv + 1) is not null
         && (X4XController.actionCheckLvupBasis(id) == 0 || Data.player is { bq_money_num: > 0 });
 
-    /// <summary>The base could train, or the hospital treat, and the money is there or can be topped up.</summary>
+    /// <summary>The base could train, or the hospital treat, and the player has the money or can top it up.</summary>
     public bool Is4xBaseFree(string id)
     {
         if (X4XBasis.Find(id) is not { isunlock: 1, trainIng: 0 } base_ || Tables.GetBasisTable(id) is not { } row) return false;

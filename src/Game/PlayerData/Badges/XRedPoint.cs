@@ -1,12 +1,12 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// The red dots on buttons, tabs and cards: whether something can be done there. Screens ask in every frame, so the answers
-/// that take a walk through lists are kept for a moment.
+/// The red dots on buttons, tabs and cards: whether something can be done there. Screens ask in every frame, so results that need a
+/// list search are cached briefly.
 /// </summary>
 public sealed partial class XRedPoint
 {
-    const long fresh_cd = 200;                          // milliseconds
+    const long fresh_cd = 200;                          // cache lifetime in milliseconds
 
     Dictionary<(string key, string param), (long time, bool isRed)> last_is_red = [];
 
@@ -33,7 +33,7 @@ public sealed partial class XRedPoint
         return isRed;
     }
 
-    /// <summary>The answers that are recomputed each time; null for all other keys.</summary>
+    /// <summary>The uncached results; null for all other keys.</summary>
     bool? IsRedNow(string key, string param, string param2) => key switch
     {
         k_zr_tips => IsRedZhenRongTip(),

@@ -6,10 +6,10 @@ public static class XChapterController
     /// <summary>1 after a stage was passed, until the lobby has shown the map.</summary>
     public static int need_show_map;
 
-    /// <param name="ret">-1 when the table has no row for where the player is.</param>
+    /// <param name="ret">-1 when the table has no row for the player's position in the campaign.</param>
     public readonly record struct dataFinal(int ret, bool isFinal);
 
-    /// <param name="is_pass">1 when there was a next one to go to.</param>
+    /// <param name="is_pass">1 when there was a next stage or chapter.</param>
     public readonly record struct dataPass(int ret, int is_pass);
 
     public readonly record struct dataCheckNeedPass(int ret, int is_need_pass);
@@ -75,7 +75,7 @@ public static class XChapterController
 
     public static XPlayerChapter.FightSaveData? actionLoadFightData() => XDataMgr.instance.playerChapter?.fightSaveData;
 
-    // The way forward: from section to section, stage to stage, chapter to chapter.
+    // Advancing to the next section, stage and chapter.
 
     static XStaticMgr Tables => XStaticMgr.instance;
 
@@ -115,7 +115,7 @@ public static class XChapterController
         return 0;
     }
 
-    /// <summary>On to the next stage. After the last one of the campaign the player stays where he is.</summary>
+    /// <summary>Advances to the next stage. After the campaign's last stage the player stays on it.</summary>
     public static dataPass actionPassStage()
     {
         if (XDataMgr.instance.playerChapter is not { stage_state: (int)XPlayerChapter.STATE.PASS } at) return new(-1, 0);
@@ -168,7 +168,7 @@ public static class XChapterController
         ? new(0, at.chapter_state == (int)XPlayerChapter.STATE.PASS ? 0 : 1)
         : new(-1, 0);
 
-    /// <summary>Stages behind the player.</summary>
+    /// <summary>The number of stages passed.</summary>
     public static int GetCurPassStageCount()
     {
         if (XDataMgr.instance.playerChapter is not { } at) return 0;
@@ -177,7 +177,7 @@ public static class XChapterController
         return count;
     }
 
-    /// <summary>Jumps forward, with all that the stages on the way open and offer.</summary>
+    /// <summary>Jumps forward, applying the unlocks and offers of all skipped stages.</summary>
     public static int acitonJumpToStage(int chapter, int stage)
     {
         if (XDataMgr.instance.playerChapter is not { } at
@@ -201,7 +201,7 @@ public static class XChapterController
 
     static dataFinal IsFinal(object? here, object? next) => here is null ? new(-1, false) : new(0, next is null);
 
-    // What stages and chapters bring.
+    // Stage and chapter rewards.
 
     /// <summary>Grants what a stage pays, won or lost.</summary>
     /// <param name="section">The last section that was won; each one up to it adds its own reward.</param>
@@ -216,8 +216,7 @@ public static class XChapterController
         return rewards;
     }
 
-    /// <summary>Opens what the victory in a stage opens.</summary>
-    /// <returns>The unlock string.</returns>
+    /// <summary>Applies the unlocks for winning a stage.</summary> <returns>The unlock string.</returns>
     public static string actionStageUnlock(int chapter, int stage)
     {
         if (Tables.GetStageTable(chapter, stage) is not { } row) return "";
@@ -235,11 +234,11 @@ public static class XChapterController
         return 0;
     }
 
-    /// <summary>1 when the reward of a finished chapter waits.</summary>
+    /// <summary>1 when the reward of a finished chapter is unclaimed.</summary>
     public static int actionIsNeedShowChapterReward() =>
         XDataMgr.instance.playerChapter is not { } at ? -1 : at.chapter_show_reward <= at.PassedChapters ? 1 : 0;
 
-    /// <summary>Grants the next chapter reward that waits.</summary>
+    /// <summary>Grants the next chapter reward that is unclaimed.</summary>
     public static int acitonShowNextChapterReward()
     {
         if (actionIsNeedShowChapterReward() != 1 || XDataMgr.instance.playerChapter is not { } at
@@ -252,7 +251,7 @@ public static class XChapterController
 
     public static int actionIsNeedShowMap() => need_show_map;
 
-    /// <summary>0 once after each stage that was passed.</summary>
+    /// <summary>Returns 0 once after each passed stage, when the map should be shown.</summary>
     public static int acitonShowMap()
     {
         if (need_show_map <= 0) return -1;

@@ -1,14 +1,14 @@
 namespace Convoy.Game;
 
-/// <summary>Progress through chapters and stages, and the battle that was left half-way.</summary>
+/// <summary>Progress through chapters and stages, and the interrupted battle.</summary>
 public sealed class XPlayerChapter : IRecord
 {
     /// <summary>Of a stage or a chapter.</summary>
     public enum STATE
     {
         STAY,                                           // being played
-        PASS,                                           // won, the consequences still come
-        OVER,                                           // done; it lasts only after the last chapter
+        PASS,                                           // won, but not yet advanced
+        OVER,                                           // finished; this state persists only after the last chapter
     }
 
     public int chapter = 1, stage = 1, section = 1;
@@ -19,7 +19,7 @@ public sealed class XPlayerChapter : IRecord
     public int chapter_show_reward = 1;                 // the next chapter whose reward is still to be granted
     public int cur_stage_lose_count;
 
-    /// <summary>The convoy as it came out of the last won section. A battle that was interrupted goes on with it.</summary>
+    /// <summary>The convoy's state after the last won section. An interrupted battle resumes from it.</summary>
     public sealed class FightSaveData : IRecordPart
     {
         public int tili;                                // battle energy
@@ -35,9 +35,9 @@ public sealed class XPlayerChapter : IRecord
         public readonly OrderedMap<string, int> items = [];     // stock by item id
         public readonly OrderedMap<int, int> rouges = [];       // perk levels by perk id
 
-        public int rouge_refrsh_num, rouge_allin_num;   // redraws and take-alls left; each record has its own place for them
+        public int rouge_refrsh_num, rouge_allin_num;   // rerolls and take-alls left; each owning record saves these itself
 
-        /// <summary>Copies all lists: the battle goes on changing its own.</summary>
+        /// <summary>Copies all lists: the battle keeps changing its own.</summary>
         public static FightSaveData Copy(int tili, int car_life, string car_id_2, int car_lv_2, int car_life_2,
             IEnumerable<string> ids, IEnumerable<int> lvs, IEnumerable<int> lifes, IEnumerable<int> shields, IEnumerable<bool> count_bing_nums,
             IEnumerable<KeyValuePair<string, int>> items, IEnumerable<KeyValuePair<int, int>> rouges)

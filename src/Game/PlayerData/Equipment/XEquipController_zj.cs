@@ -2,15 +2,12 @@ using System.Globalization;
 
 namespace Convoy.Game;
 
-/// <summary>
-/// Changes of the equipment. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
-/// </summary>
+/// <summary>Actions on the equipment. Each returns 0 on success, or -1 when it is refused, and then changes nothing.</summary>
 public static class XEquipController_zj
 {
     const int k_uid_length = 32;
 
-    /// <param name="ret">0, or -1 when it was refused.</param>
-    /// <param name="error">What is short: 1 money, 2 slot tokens.</param>
+    /// <param name="ret">0, or -1 when it was refused.</param> <param name="error">What is lacking: 1 money, 2 slot tokens.</param>
     public readonly record struct EquipLvUpData(int ret, int error);
 
     const float k_refund_share = XShuZhi.k_reset_fanhuan_per / 100;
@@ -38,7 +35,7 @@ public static class XEquipController_zj
         return 0;
     }
 
-    /// <summary>Gives a new piece of a kind.</summary>
+    /// <summary>Adds a new piece of a kind.</summary>
     public static int actionAddEquip(string equip_id)
     {
         if (XDataMgr.instance.equip is not { } record || XStaticMgr.instance.GetEquipTable(equip_id) is null) return -1;
@@ -97,7 +94,7 @@ public static class XEquipController_zj
 
     static XEquip? Find(string uid) => XDataMgr.instance.equip?.equips.GetValueOrDefault(uid);
 
-    // Raising a piece costs money and tokens of its slot. Every fifth level brings a deputy attribute, or raises one.
+    // Upgrading a piece costs money and tokens of its slot. Every fifth level brings a deputy attribute, or raises one.
 
     public static EquipLvUpData EquipLvUp(string uid)
     {
@@ -130,7 +127,7 @@ public static class XEquipController_zj
             if (XStaticMgr.instance.GetEquipDeputyAttrLvTable(attr, kind.quality, lv + 1) is not null) raisable.Add(attr);
         if (locked.Count + raisable.Count == 0) return null;
 
-        // Where both can be, two of three draws unlock.
+        // When both are possible, the chance of a new attribute is two in three.
         bool unlock = raisable.Count == 0
             || locked.Count > 0 && XShaiZi.Range(0, XShuZhi.unlock_attr + XShuZhi.lvup_attr) < XShuZhi.unlock_attr;
         var pool = unlock ? locked : raisable;
@@ -139,7 +136,7 @@ public static class XEquipController_zj
         return attrs;
     }
 
-    // What a piece gives back when it is melted, or reset to level 1.
+    // Refunds for melting a piece, or resetting it to level 1.
 
     public static dataSellAward SellEquip(string uid)
     {
@@ -185,7 +182,7 @@ public static class XEquipController_zj
     /// <inheritdoc cref="ResetEquipMoney"/>
     public static long ResetEquipDaiBi(string uid) => Refund(uid, cost => cost.pos_token, _ => 0);
 
-    /// <summary>A share of what its levels have cost, and the value of the kind itself.</summary>
+    /// <summary>A fraction of its upgrade costs, plus the base value of its kind.</summary>
     static long Refund(string uid, Func<SEquipPosLvTable, long> cost, Func<SEquipTable, int> value)
     {
         if (Find(uid) is not { lv: > 0 } equip || XStaticMgr.instance.GetEquipTable(equip.equip_id) is not { } kind) return -1;
@@ -196,7 +193,7 @@ public static class XEquipController_zj
 
     static void LogMoney(long money) => EconomyLog.Gained($"{XStaticTypeS.k_t_money},,0,{money}", k_reason_melt);
 
-    // Sets: pieces that add something when they are worn together.
+    // Sets: bonuses for pieces that are worn together.
 
     /// <param name="isReplace">An entry replaces the one before it.</param>
     public static ActiveEquipEntryData actionGetEquipSuitEntrys(List<string> equip_ids, bool isReplace)
@@ -224,8 +221,8 @@ public static class XEquipController_zj
         return result;
     }
 
-    /// <summary>What a troop's sets give.</summary>
-    /// <param name="equip_id">A kind to preview instead: it counts together with the worn pieces of its set.</param>
+    /// <summary>The set bonuses of a troop.</summary> <param name="equip_id">A kind to preview instead: it counts together with the
+    /// worn pieces of its set.</param>
     public static ActiveEquipEntryData AvtiveEquipSuitEntrys(string bing_id, bool isReplace, string equip_id = "")
     {
         if (XDataMgr.instance.equip is null || XDataMgr.instance.GetBing(bing_id) is not { } bing) return new ActiveEquipEntryData();
@@ -241,7 +238,7 @@ public static class XEquipController_zj
         return actionGetEquipSuitEntrys(kinds, isReplace);
     }
 
-    /// <summary>What the sets of a PvP opponent's troop add, by the attribute. Of two entries for one attribute the first counts.</summary>
+    /// <summary>The set bonuses of a PvP opponent's troop, by attribute. If two entries have the same attribute, the first wins.</summary>
     public static OrderedMap<string, float> AvtivePvpEquipSuitEntrys(List<XEquip> equips) =>
         GetSuitAttrs([.. equips.Select(equip => equip.equip_id)]);
 
@@ -259,7 +256,7 @@ public static class XEquipController_zj
         if (!list.Contains(id)) list.Add(id);
     }
 
-    // The attributes of a piece. Battle units ask these in every frame.
+    // The attributes of a piece. Battle units read these in every frame.
 
     /// <summary>0 for a kind with another main attribute.</summary>
     public static float GetEquipMainAttrValueTB(string equip_id, int lv, string attr_id) =>

@@ -5,6 +5,6 @@ public sealed class XEquipPvp
 {
     public readonly List<XEquip> equips = [];
 
-    /// <summary>What sets of them add, by the attribute.</summary>
+    /// <summary>Set bonuses by attribute.</summary>
     public readonly OrderedMap<string, float> entries = [];
 }

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>All equipment of the player, and the tokens that raise it.</summary>
+/// <summary>All equipment of the player, and the tokens that upgrade it.</summary>
 public sealed class XPlayerEquip_zj : IRecord
 {
     public readonly OrderedMap<string, XEquip> equips = [];         // by the uid

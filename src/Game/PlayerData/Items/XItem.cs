@@ -26,7 +26,7 @@ public sealed class XItem : IRecordPart
 
     public void Fields(RecordText text)
     {
-        string writtenId = sid;                         // the save key already says whose record it is
+        string writtenId = sid;                         // ignored on reading: the save key identifies the record
         text.Field(ref writtenId);
         text.Level(ref lv, level => XStaticMgr.instance.GetSItemlvTable(sid, level));
         text.Field(ref isUnlocked);

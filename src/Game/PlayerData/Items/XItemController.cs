@@ -1,8 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>
-/// Changes of the battle items. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
-/// </summary>
+/// <summary>Actions on the battle items. Each returns 0 on success, or -1 when it is refused, and then changes nothing.</summary>
 public static class XItemController
 {
     public static int actionCreateAllItemS()
@@ -71,7 +69,7 @@ public static class XItemController
         return 0;
     }
 
-    /// <summary>With the row of the next level; null at the top.</summary>
+    /// <summary>The record and the row of its next level; null at the maximum level.</summary>
     static (XItem, SItemlvTable)? ToRaise(string id) =>
         XDataMgr.instance.GetItem(id) is { isUnlocked: > 0 } item
         && XStaticMgr.instance.GetSItemlvTable(id, item.lv) is not null

@@ -1,9 +1,9 @@
 namespace Convoy.Game;
 
-/// <summary>The list of all battle items, and the blueprints that raise any of them.</summary>
+/// <summary>The list of all battle items, and the blueprints that upgrade any of them.</summary>
 public sealed class XPlayerItemS : IRecord
 {
-    /// <summary>Sorted as text.</summary>
+    /// <summary>Sorted as strings.</summary>
     public readonly List<string> playeritem_s =
         [.. XStaticMgr.instance.GetAllItemTable().Select(row => row.id).Order(StringComparer.Ordinal)];
 
@@ -17,7 +17,7 @@ public sealed class XPlayerItemS : IRecord
 
     public void Fields(RecordText text)
     {
-        List<string> saved = [.. playeritem_s];         // only written: which items there are is the table's to say
+        List<string> saved = [.. playeritem_s];         // written but never read: the table defines which items exist
         text.Field(saved);
         text.Field(ref suipian);
     }

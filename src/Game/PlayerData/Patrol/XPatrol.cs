@@ -4,7 +4,7 @@ namespace Convoy.Game;
 public sealed class XPatrol : IRecord
 {
     public int start_timestamp;                         // 0: it has not begun
-    public readonly OrderedMap<string, int> stages_holdingtime = [];    // its seconds on stages passed since, by "chapter_stage"
+    public readonly OrderedMap<string, int> stages_holdingtime = [];    // seconds spent on the stages passed since then, by "chapter_stage"
     public int isopen;                                  // 1 once its screen was opened in this run of the game
 
     public void Create() => XDataMgr.instance.patrol = this;

@@ -35,7 +35,7 @@ public static class XPatrolController
         return 0;
     }
 
-    /// <summary>Keeps the time so far for the stage that was just passed.</summary>
+    /// <summary>Records the patrol time so far against the stage that was just passed.</summary>
     public static int actionOnPassStage(int chapter, int stage)
     {
         if (GetRunning() is not { } patrol) return -1;
@@ -45,7 +45,7 @@ public static class XPatrolController
         return 0;
     }
 
-    /// <summary>Seconds kept for passed stages.</summary>
+    /// <summary>Seconds recorded for passed stages.</summary>
     public static int getRecTime()
     {
         int sum = 0;
@@ -68,10 +68,10 @@ public static class XPatrolController
 
     static XPatrol? GetRunning() => actionIsOnPatrol() && XDataMgr.instance.patrol is { start_timestamp: > 0 } patrol ? patrol : null;
 
-    /// <summary>Seconds that count. A clock that was set back makes them 0, never less.</summary>
+    /// <summary>The seconds that earn rewards. Never negative, even if the clock was set back.</summary>
     static int GetTime(XPatrol patrol) => Math.Clamp(XTime.TimeStamp - patrol.start_timestamp, 0, XShuZhi.k_patrol_time_max);
 
-    /// <summary>What a patrol brings.</summary>
+    /// <summary>The rewards of a patrol.</summary>
     public sealed class dataReward
     {
         public int ret = -1;                            // 0 when there is a patrol to collect
@@ -90,7 +90,7 @@ public static class XPatrolController
         }
     }
 
-    /// <param name="isGive">Draw what is left to chance. Without it the result only shows what is certain.</param>
+    /// <param name="isGive">Roll the random rewards. Otherwise the result has only the guaranteed ones.</param>
     public static dataReward actionCalcRewards(bool isGive)
     {
         var reward = new dataReward();
@@ -116,8 +116,7 @@ public static class XPatrolController
         return reward;
     }
 
-    /// <summary>Grants what the patrol brought, and sends out the next one.</summary>
-    /// <param name="rate">How many times everything counts.</param>
+    /// <summary>Grants the patrol's rewards and starts the next one.</summary> <param name="rate">The reward multiplier.</param>
     public static dataReward actionJiesuan(int rate, bool isBigSave)
     {
         var reward = actionCalcRewards(true).Clone();
@@ -141,17 +140,17 @@ public static class XPatrolController
         return reward;
     }
 
-    // Yields of a rate over a time in seconds: the whole ones count full periods only.
+    // Earnings at a rate over a time in seconds. Integer rewards count full periods only.
     public static long getRewPerTenMin(long rate, int time) => rate * (time / XTime.ten_miniute);
     public static long getRewPerMin(long rate, int time) => rate * (time / XTime.one_miniute);
     public static long getRewPerHour(float rate, int time, bool isGive) => getRewNumFromFloat(rate * time / XTime.one_hour, isGive);
     public static long getRewPerTenMin(float rate, int time, bool isGive) => getRewNumFromFloat(rate * time / XTime.ten_miniute, isGive);
     public static long getRewPerMin(float rate, int time, bool isGive) => getRewNumFromFloat(rate * time / XTime.one_miniute, isGive);
 
-    /// <summary>Less than one piece is a chance of one.</summary>
+    /// <summary>An amount below one is the chance of getting one.</summary>
     public static long getRewNumFromFloat(float num, bool isGive) => isGive && num < 1 ? XShaiZi.isProb1(num) ? 1 : 0 : (long)num;
 
-    /// <summary>Splits a total by chance.</summary>
+    /// <summary>Splits a total randomly.</summary>
     public static List<int> actionRandomArmPiecesNum(int all, int count)
     {
         List<int> parts = [];

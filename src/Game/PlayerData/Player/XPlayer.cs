@@ -5,11 +5,11 @@ public sealed class XPlayer : IRecord
 {
     public string name = "";
     public int lv = 1;
-    public long exp;                                    // over all levels
+    public long exp;                                    // total over all levels
     public long money, diamond;
     public long qiyou = XShuZhi.k_qiyou_default;        // petrol
 
-    // Counters that refill by themselves. Ammunition starts above what it refills to.
+    // Counters that refill by themselves. Ammunition starts above its refill limit.
     public readonly XResumeNumber danyao = Counter(XShuZhi.k_danyao_default, XShuZhi.k_danyao_restore_time, XShuZhi.k_danyao_show_limit);
     public readonly XResumeNumber tili = Counter(XShuZhi.k_tili_default, XShuZhi.k_tili_restore_time, XShuZhi.k_tili_show_limit);
 
@@ -19,7 +19,7 @@ public sealed class XPlayer : IRecord
     /// <summary>Free changes of the PvP opponents.</summary>
     public readonly XResumeNumber ticket2 = Counter(XShuZhi.k_ticket_default2, XShuZhi.k_ticket_restore_time, XShuZhi.k_ticket_show_limit2);
 
-    // What is left of today's top-ups: the free ones (add), and those offered when something is short (bq).
+    // What is left of today's top-ups: the free ones (add), and those offered when the player can't afford something (bq).
     public int free_res_timestamp;                      // when they were last renewed
     public int add_money_num, add_diamond_num, add_danyao_num, add_qiyou_num, add_ticket_num, add_tili_num;
     public int bq_money_num, bq_danyao_num, bq_danyao_qiyou_num, bq_qiyou_num, bq_tili_num;
@@ -30,10 +30,10 @@ public sealed class XPlayer : IRecord
     public int signin_finish_oneweek;
 
     public int online_time;                             // seconds not yet reported
-    public int online_dt;                               // up to when they are counted, 0 while the game rests; not saved
+    public int online_dt;                               // counted up to this time; 0 while in the background; not saved
     public readonly List<string> cdkeyids = [];         // redeemed gift codes
 
-    // Kept in the saved text without a use.
+    // Kept in the save format, but unused.
     int danyao_restore_starttime, add_ticket_num2, save_new_version_example = 100;
 
     const string k_pp_key_player_id = "player_id";

@@ -27,7 +27,7 @@ public static partial class XPlayerController
         return Done(player, isSave);
     }
 
-    /// <param name="isForce">Also above a full tank; without it, what does not fit is lost.</param>
+    /// <param name="isForce">Allow exceeding the maximum; otherwise the excess is lost.</param>
     public static int actionQiyou(long amount, bool isSave, bool isForce)
     {
         if (XDataMgr.instance.player is not { } player) return -1;
@@ -39,7 +39,7 @@ public static partial class XPlayerController
         return 0;
     }
 
-    /// <summary>A gain may go above what ammunition refills to.</summary>
+    /// <summary>A gain may exceed the refill limit.</summary>
     public static int actionDanyao(long amount, bool isSave)
     {
         if (XDataMgr.instance.player is not { } player || !Change(player.danyao, amount, isForce: true)) return -1;

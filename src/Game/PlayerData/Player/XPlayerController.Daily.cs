@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// What every day brings: a full tank and the top-ups. Whoever uses one up here grants what it is worth himself.
+// The daily refresh: a full tank and the top-ups. These methods only use up a top-up; the caller grants its value.
 public static partial class XPlayerController
 {
     const int k_first_ticket_price = 5;

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// The player's level, and the time that he plays.
+// The player's level, and play time.
 public static partial class XPlayerController
 {
     /// <param name="ret">-1 at the last level.</param>
@@ -12,7 +12,7 @@ public static partial class XPlayerController
         return new(0, player.exp >= next.exp ? 1 : 0);
     }
 
-    /// <summary>One level up, with what it brings. <see cref="actionCheckLvUp"/> tells whether it is earned.</summary>
+    /// <summary>Raises the level by one and grants its rewards. <see cref="actionCheckLvUp"/> checks whether it is earned.</summary>
     public static int actionLvUp()
     {
         if (XDataMgr.instance.player is not { } player || XStaticMgr.instance.GetLvTable(player.lv + 1) is not { } next) return -1;
@@ -36,7 +36,7 @@ public static partial class XPlayerController
         return 0;
     }
 
-    /// <summary>Ends the count, so that the time in the background is not in it, and reports it.</summary>
+    /// <summary>Stops counting play time, so that time in the background is excluded, and reports it.</summary>
     public static int actionOffline()
     {
         if (XDataMgr.instance.player is not { } player) return -1;

@@ -3,8 +3,8 @@ namespace Convoy.Game;
 // Reward strings, "type,id,level,count|...", are how tables and code name everything that a player gets.
 public static partial class XPlayerController
 {
-    /// <summary>Grants one entry of a reward string.</summary>
-    /// <returns>-1 for an entry that is no reward, else what the called action gives.</returns>
+    /// <summary>Grants one entry of a reward string.</summary> <returns>-1 for an entry that is not a reward, otherwise the result of
+    /// the granting action.</returns>
     public static int actionAddReward(string? reward)
     {
         if (Reward.Parse(reward) is not var (type, id, _, n)) return -1;
@@ -34,8 +34,8 @@ public static partial class XPlayerController
         };
     }
 
-    /// <summary>Grants all entries in their order; one that is refused does not hold up the next.</summary>
-    /// <param name="isBigSave">Save everything then, also after an empty string.</param>
+    /// <summary>Grants all entries in their order; one that is refused does not stop the rest.</summary> <param name="isBigSave">Save
+    /// everything afterwards, also after an empty string.</param>
     public static int actionAddRewardsByRewardString(string? rewards, bool isBigSave)
     {
         foreach (string reward in (rewards ?? "").Split('|')) actionAddReward(reward);
@@ -43,7 +43,7 @@ public static partial class XPlayerController
         return 0;
     }
 
-    /// <summary>One reward string of several: equal entries become one with the sum of their counts.</summary>
+    /// <summary>Merges several reward strings into one, summing the counts of equal entries.</summary>
     public static string JoinRewardsStrs(string?[] rewards) => Reward.Join(Reward.Merge(rewards.SelectMany(Reward.ParseAll)));
 
     static int AddBoxExp(long exp)

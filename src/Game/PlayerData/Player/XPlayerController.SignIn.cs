@@ -23,7 +23,9 @@ public static partial class XPlayerController
         return 0;
     }
 
-    /// <summary>The first day of the week that the sign-in shows. Asking on a day after the first week is over begins the second.</summary>
+    /// <summary>
+    /// The first day of the week that the sign-in shows. Calling it on a day after the first week is complete starts the second.
+    /// </summary>
     public static int GetSignWeekStart()
     {
         if (XDataMgr.instance.player is not { } player) return 1;
@@ -35,7 +37,7 @@ public static partial class XPlayerController
         return player.signin_finish_oneweek == 1 ? k_sign_week_days + 1 : 1;
     }
 
-    /// <summary>Counts today as signed. The day's reward is the caller's to grant.</summary>
+    /// <summary>Counts today as signed. The caller grants the reward.</summary>
     public static int actionSignIn()
     {
         if (XDataMgr.instance.player is not { } player || is_signin_today()) return -1;
@@ -52,7 +54,7 @@ public static partial class XPlayerController
         return new(code.type == k_code_expires && XTime.TimeStamp >= code.over_time ? k_code_expired : k_code_valid);
     }
 
-    /// <summary>Marks the code as redeemed. Its reward is the caller's to grant.</summary>
+    /// <summary>Marks the code as redeemed. The caller grants the reward.</summary>
     public static int actionAddCdKey(string id)
     {
         if (XDataMgr.instance.player is not { } player || IsAddCdkey(id).ret != k_code_valid) return -1;

@@ -1,8 +1,8 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// Changes of the player's own record, and what concerns all records together. Every change gives 0 when it was made and
-/// -1 when it was refused; a refused one changes nothing.
+/// Actions on the player's own record, and what concerns all records together. Every change gives 0 when it was made and -1 when it was
+/// refused; a refused one changes nothing.
 /// </summary>
 public static partial class XPlayerController
 {
@@ -25,7 +25,7 @@ public static partial class XPlayerController
         return 0;
     }
 
-    /// <summary>A new player in place of a wiped one.</summary>
+    /// <summary>Creates a new player after a wipe.</summary>
     public static int actionCreate()
     {
         PlayerRecord.Renew<XPlayer>();

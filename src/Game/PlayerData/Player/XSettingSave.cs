@@ -15,7 +15,7 @@ public static class XSettingSave
     public static void SetSoundPlay(bool isplay) => Set(k_sound, isplay);
     public static void SetShake(bool isshake) => Set(k_shake, isshake);
 
-    // Stored as "is off", so that nothing stored means on.
+    // Stored as "is off", so that a missing value means on.
     static bool IsOn(string key) => Prefs.GetInt(key) == 0;
 
     static void Set(string key, bool on)

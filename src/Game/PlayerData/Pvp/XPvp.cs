@@ -5,12 +5,12 @@ public sealed class XPvp : IRecord
 {
     public int lv = 1;                                  // the rank
     public long point = XShuZhi.k_pvp_season_init_point;
-    public readonly OrderedMap<int, int> dan_award = [];            // awards of the ranks: 0 waits, 1 taken this season
+    public readonly OrderedMap<int, int> dan_award = [];            // awards of the ranks: 0 unclaimed, 1 claimed this season
     public int season_begin_dt = XShuZhi.k_pvp_begin_dt, season_end_dt = XShuZhi.k_pvp_end_dt;
-    public int ison;                                    // 1 once the PvP line-up was edited; the main one stands in until then
+    public int ison;                                    // 1 once the PvP line-up was edited; the main one is used until then
     public readonly OrderedMap<int, string> shangzhenbing_s = [];   // troop ids by slot, "" where it was emptied
     public string fight_enmey_id = "";                  // the opponent of the next battle
-    public readonly OrderedMap<string, int> fight_enmeys = [];      // the offered opponents, the strongest first: 1 beaten
+    public readonly OrderedMap<string, int> fight_enmeys = [];      // the offered opponents, strongest first; 1 when beaten
     public int isfirst_sign;                            // 1 once the season has begun with the first visit
 
     public void Create() => XDataMgr.instance.pvp = this;

@@ -1,8 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>
-/// Changes of the PvP record. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
-/// </summary>
+/// <summary>Actions on the PvP record. Each returns 0 on success, or -1 when it is refused, and then changes nothing.</summary>
 public static class XPvpController
 {
     static readonly (int min, int max)[] bands =
@@ -12,7 +10,7 @@ public static class XPvpController
         (XShuZhi.k_pvp_low_min_point, XShuZhi.k_pvp_low_max_point),
     ];
 
-    /// <param name="ret">0 when the opponents stayed. New ones are in the record.</param>
+    /// <param name="ret">0 when the opponents are unchanged. New ones are in the record.</param>
     public readonly record struct dataMatchEnemys(int ret, OrderedMap<string, int> enemys);
 
     /// <param name="ret">0 when a season has ended.</param>
@@ -58,7 +56,7 @@ public static class XPvpController
         return 0;
     }
 
-    /// <summary>Takes the main line-up over.</summary>
+    /// <summary>Copies the main line-up.</summary>
     public static void actionAddDefBing()
     {
         if (XDataMgr.instance.pvp is not { } record) return;
@@ -76,7 +74,7 @@ public static class XPvpController
 
     // The three opponents on offer: one clearly stronger, one a little, one about as strong as the player.
 
-    /// <param name="isChange">Draw new ones also while some are not beaten.</param>
+    /// <param name="isChange">Pick new ones even if some are not beaten yet.</param>
     public static dataMatchEnemys actionMatchEnmeys(bool isChange)
     {
         if (XDataMgr.instance.pvp is not { } record) return new(-1, []);
@@ -93,7 +91,7 @@ public static class XPvpController
         foreach (var (min, max) in bands)
             if (actionRandomMatchEnmey(rows, point + min, point + max, drawn) is { } id) drawn.Add(id);
 
-        record.fight_enmey_id = "";                                 // or the last opponent could not be picked if he is drawn again
+        record.fight_enmey_id = "";                                 // otherwise the last opponent could not be picked again
         record.fight_enmeys.Clear();
         foreach (string id in drawn.OrderByDescending(id => XStaticMgr.instance.GetSPvpEnemyTable(id)!.point)) record.fight_enmeys[id] = 0;
         record.Save();
@@ -101,8 +99,8 @@ public static class XPvpController
     }
 
     /// <summary>
-    /// Draws one opponent between two bounds that is not chosen yet. While there is none, the bounds move apart by larger
-    /// and larger steps; null when everybody is chosen.
+    /// Picks a random opponent, not yet chosen, whose points are within the bounds. The bounds widen in growing steps until one is
+    /// found; null when all are chosen.
     /// </summary>
     public static string? actionRandomMatchEnmey(List<SPvpEnemyTable> rows, long min, long max, List<string> chosen)
     {
@@ -136,7 +134,7 @@ public static class XPvpController
         return 0;
     }
 
-    // Points, the ranks that they reach, and the award of each rank.
+    // Points, ranks and rank awards.
 
     public static int actionAddPoint(long change)
     {
@@ -166,11 +164,11 @@ public static class XPvpController
         return 0;
     }
 
-    /// <summary>Goes up one rank when the points allow it. Screens try it in every frame.</summary>
+    /// <summary>Goes up one rank when the points allow it. Screens call it in every frame.</summary>
     public static int actionLvUp()
     {
         if (XDataMgr.instance.pvp is not { } record) return -1;
-        for (int lv = 2; lv <= record.lv; lv++) record.dan_award.TryAdd(lv, 0);      // ranks that were jumped over
+        for (int lv = 2; lv <= record.lv; lv++) record.dan_award.TryAdd(lv, 0);      // skipped ranks
         if (actionCheckLvUp() != 0 || actionAddAward(record.lv + 1) != 0) return -1;
         record.lv++;
         record.Save();
@@ -189,7 +187,7 @@ public static class XPvpController
     /// <param name="player_rank">From 1; 0 when the player comes after all that are shown.</param>
     public readonly record struct dataRanks(int ret, int player_rank, List<string> rank_ids);
 
-    /// <summary>The best of the ladder. The player comes before opponents with as many points.</summary>
+    /// <summary>The leaderboard. The player ranks above opponents with equal points.</summary>
     public static dataRanks actionGetRankS()
     {
         if (XDataMgr.instance.pvp is not { } record) return new(-1, -1, []);
@@ -214,7 +212,7 @@ public static class XPvpController
         if (lv > 0) record.lv = lv;
     }
 
-    // Seasons of 30 days. The end of one cuts the points back and opens the awards again.
+    // Seasons of 30 days. The end of one reduces the points and makes the awards available again.
 
     /// <summary>The first season begins with the first visit.</summary>
     public static void actionOnFirstPvp()
@@ -229,7 +227,7 @@ public static class XPvpController
     /// <returns>0 when the season is over.</returns>
     public static int actionCheckNewSeason() => XDataMgr.instance.pvp is { } record && XTime.TimeStamp >= record.season_end_dt ? 0 : -1;
 
-    /// <summary>Ends one season that is over. Screens try it in every frame, so a long absence is made up for at once.</summary>
+    /// <summary>Ends one season that is over. Screens call it in every frame, so a long absence is made up for at once.</summary>
     public static dataSeason actionUpdateSeason()
     {
         if (actionCheckNewSeason() != 0) return new(-1, -1);

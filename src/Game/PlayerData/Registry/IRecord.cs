@@ -1,9 +1,9 @@
 namespace Convoy.Game;
 
-/// <summary>A record that the player has once, with a save key of its own.</summary>
+/// <summary>A top-level record of the player, with its own save key.</summary>
 public interface IRecord : IRecordPart
 {
-    /// <summary>Makes it the player's present one.</summary>
+    /// <summary>Installs it as the player's current record.</summary>
     void Create();
 
     void Save();

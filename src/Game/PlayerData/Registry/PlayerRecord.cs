@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>Loads and creates player records.</summary>
 static class PlayerRecord
 {
-    /// <summary>The saved one; its defaults where nothing was saved.</summary>
+    /// <summary>Loads the record; defaults are used where nothing was saved.</summary>
     public static T Load<T>(string key) where T : IRecord, new()
     {
         var record = new T();
@@ -12,7 +12,7 @@ static class PlayerRecord
         return record;
     }
 
-    /// <summary>A new one in place of what he had, saved at once.</summary>
+    /// <summary>Replaces the record by a new one and saves it at once.</summary>
     public static T Renew<T>() where T : IRecord, new()
     {
         var record = new T();

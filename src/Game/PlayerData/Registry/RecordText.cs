@@ -1,8 +1,8 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// A record as text: its fields joined by "|". A new record holds its defaults, and reading puts over them what the text
-/// holds: a field beyond its end, or one that makes no sense, changes nothing. So an old or a damaged text always loads.
+/// Serialises a record as its fields joined by "|". Reading starts from a record with default values; a field that is missing or
+/// invalid keeps its default, so an old or damaged save always loads.
 /// </summary>
 public sealed class RecordText
 {
@@ -48,7 +48,7 @@ public sealed class RecordText
         }
     }
 
-    /// <summary>A number that is brought into its range when it is read.</summary>
+    /// <summary>A number that is clamped when it is read.</summary>
     public void Field(ref int value, int min, int max)
     {
         Field(ref value);
@@ -92,7 +92,7 @@ public sealed class RecordText
         }
     }
 
-    /// <summary>Their number, then the fields of each.</summary>
+    /// <summary>The count, then the fields of each part.</summary>
     public void Parts<T>(List<T> parts) where T : IRecordPart, new()
     {
         int count = parts.Count;

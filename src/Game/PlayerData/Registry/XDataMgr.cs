@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Convoy.Game;
 
-/// <summary>All loaded records of the player. Look-ups give null for what is missing.</summary>
+/// <summary>All loaded records of the player. Look-ups return null for what is missing.</summary>
 public sealed class XDataMgr
 {
     public static XDataMgr instance { get; private set; } = new();
@@ -83,7 +83,7 @@ public sealed class XDataMgr
     public void SetZombie(XZombie? record) => corpse = record;
     public XZombie? GetZombie() => corpse;
 
-    // Troops, vehicles and items by their ids, and who is in which slot of the line-ups.
+    // Troops, vehicles and items by their ids, and the slots of the line-ups.
 
     public void InsertBing(XBing bing) => bing_s.Add(bing.sid, bing);
     public void RemoveBing(string id) => bing_s.Remove(id);
@@ -129,9 +129,9 @@ public sealed class XDataMgr
         return active;
     }
 
-    // Who fights in the PvP battle: the player's line-up, and the picked opponent as its table row tells it.
+    // The two sides of a PvP battle: the player's line-up, and the picked opponent as its table row describes it.
 
-    /// <summary>Troop ids by slot. The main line-up stands in until the player edits the one for PvP.</summary>
+    /// <summary>Troop ids by slot. The main line-up is used until the player edits the one for PvP.</summary>
     public OrderedMap<int, string> GetPvpShangZhenBingS()
     {
         OrderedMap<int, string> line_up = [];
@@ -200,7 +200,7 @@ public sealed class XDataMgr
         return piece;
     }
 
-    /// <summary>What the pieces add by being of one set.</summary>
+    /// <summary>Fills in the set bonuses.</summary>
     public void SetPvpBingEquipSuitAttrS(XEquipPvp equips)
     {
         if (equips.equips.Count == 0) return;

@@ -7,8 +7,8 @@ public sealed class ShopGift : IRecordPart
 
     public string uid = XTools.CreateRandomCode(XShop.k_uid_length);
     public string id = "";                              // SPurchasesTable
-    public int num;                                     // how often it can still be taken
-    public int timeStamp = XTime.TimeStamp;             // since when its time runs
+    public int num;                                     // purchases left
+    public int timeStamp = XTime.TimeStamp;             // when its timer started
 
     /// <summary>One reward entry for each filled slot. The table gives the first ones; the player picks the rest.</summary>
     public readonly OrderedMap<int, string> awards = [];
@@ -27,6 +27,6 @@ public sealed class ShopGift : IRecordPart
         foreach (var (slot, entry) in XStrDict.ReadKv<int, string>(slots, entries, ",", k_entry_end)) awards[slot] = GetReward(entry);
     }
 
-    /// <summary>The entry without the comma that tied it to the one before. An empty field of it is lost.</summary>
+    /// <summary>Strips the comma that joined the entry to the previous one. Empty fields are dropped.</summary>
     static string GetReward(string? entry) => string.Join(',', (entry ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries));
 }

@@ -5,37 +5,38 @@ public sealed class XShop : IRecordPart
 {
     public const int k_uid_length = 32;
 
-    public int shop_times_timestamp = XTime.TimeStamp;              // when the day's goods were laid out
+    public int shop_times_timestamp = XTime.TimeStamp;              // when the day's goods were generated
 
     // Exchanges for money, and products that bring diamonds: 1 once the first one, which counts double, was paid for.
     public readonly OrderedMap<string, int> duihuan_money = [], rmb_diamond = [];
-    public int money_ad_timestamp, money_ad_timestamp2, money_ad_timestamp3;    // until when an exchange can't be had for an advert
+    public int money_ad_timestamp, money_ad_timestamp2, money_ad_timestamp3;    // end of the cool-down for exchanging with an advert
 
     public readonly OrderedMap<string, ShopCabinets> cabinets = []; // today's field cabinet by slot
-    public int cabinet_refresh_ad_count, cabinet_refresh_diamond_count;         // new draws taken today
+    public int cabinet_refresh_ad_count, cabinet_refresh_diamond_count;         // refreshes used today
 
     public readonly OrderedMap<int, int> chapter_award = [];        // chapter packs on offer by chapter, and how often each was taken
-    public int chapter_idx;                                         // place in it that the store shows
+    public int chapter_idx;                                         // index of the one that the store shows
     public readonly List<int> buy_chapters = [];                    // chapters whose pack is used up
 
     // Boxes with troop fragments, which have a level in common, and boxes with equipment. The second ones are the better ones.
     public int bing_box_lv = 1;
     public long bing_box_exp;                                       // towards the next level
     public int bing_box_key, bing_box_key2, equip_box_key, equip_box_key2;
-    public int bing_box_ad_count = XShuZhi.k_shop_bing_box_ad_count, bing_box_ad_count2 = XShuZhi.k_shop_bing_box_ad_count;     // opens for an advert left
+    // Advert openings left.
+    public int bing_box_ad_count = XShuZhi.k_shop_bing_box_ad_count, bing_box_ad_count2 = XShuZhi.k_shop_bing_box_ad_count;
     public int equip_box_ad_count = XShuZhi.k_shop_equip_box_ad_count, equip_box_ad_count2 = XShuZhi.k_shop_equip_box_ad_count;
-    public int shop_bing_box_times_timestamp, shop_bing_box_times_timestamp2;   // when the next open for an advert comes
+    public int shop_bing_box_times_timestamp, shop_bing_box_times_timestamp2;   // when the next advert opening is available
     public int shop_equip_box_times_timestamp, shop_equip_box_times_timestamp2;
-    public int equip_box_num = XShuZhi.k_shop_equip_box_quality_max_num;        // opens until one is sure to be good
+    public int equip_box_num = XShuZhi.k_shop_equip_box_quality_max_num;        // pity counter: openings until a guaranteed good one
     public int equip_box_num2 = XShuZhi.k_shop_equip_box_quality_max_num2;
 
     public readonly OrderedMap<string, ShopGift> shopGifts = [];    // packs on offer by uid
-    public readonly List<string> shop_popup_gifts = [];             // those that the lobby has still to show, the oldest first
-    public readonly OrderedMap<int, string> chapter_gift_award = [];            // the pack that a chapter has brought
+    public readonly List<string> shop_popup_gifts = [];             // packs whose pop-up is still due, oldest first
+    public readonly OrderedMap<int, string> chapter_gift_award = [];            // the pack offered by each chapter
     public readonly OrderedMap<string, string> stage_gift_award = [];           // the same for stages: "3_2"
     public int islogin;                                             // 1 since the first visit; no pack expires before it
 
-    int bing_box_num;                                               // kept in the saved text without a use
+    int bing_box_num;                                               // kept in the save format, but unused
 
     public void Create()
     {

@@ -1,9 +1,9 @@
 namespace Convoy.Game;
 
-// Boxes with troop fragments and with equipment: what is in them, their keys, and their opens for an advert.
+// Boxes with troop fragments and with equipment: what is in them, their keys, and their advert openings.
 public static partial class XShopController
 {
-    /// <param name="award">A reward string. Whoever opened the box grants it.</param>
+    /// <param name="award">A reward string. The caller grants it.</param>
     public readonly record struct BoxAward(int ret, string award)
     {
         public static readonly BoxAward Refused = new(-1, "");
@@ -31,7 +31,7 @@ public static partial class XShopController
         return new(0, XPlayerController.JoinRewardsStrs([award]));
     }
 
-    /// <summary>So many fragments, each of any of the troops, as a reward string that is still to be joined.</summary>
+    /// <summary>That many fragments, each of a random troop, as a reward string whose entries are not merged yet.</summary>
     public static string actionGetBoxAward(int count, List<string> bing_ids)
     {
         string award = "";
@@ -55,7 +55,7 @@ public static partial class XShopController
         };
     }
 
-    /// <param name="left">Opens until one is sure to be good. It starts again even when there is nothing good to draw.</param>
+    /// <param name="left">The pity counter. It restarts even when there is nothing good to draw.</param>
     static BoxAward Open(XShop shop, string box_id, ref int left, int every, int quality)
     {
         bool isSure = --left <= 0;
@@ -72,8 +72,8 @@ public static partial class XShopController
         return new(0, award);
     }
 
-    /// <summary>Uses up the box's open for an advert. The next one takes half a day or a whole one.</summary>
-    /// <param name="box">1 and 2 for troops, 3 and 4 for equipment. Any other changes nothing, and is not refused.</param>
+    /// <summary>Uses up the box's advert opening. The next one comes after half a day or a whole one.</summary> <param name="box">1 and
+    /// 2 for troops, 3 and 4 for equipment. Any other changes nothing, and is not refused.</param>
     public static int actionUseBoxAd(int box) => XDataMgr.instance.shop is not { } shop ? -1 : box switch
     {
         1 => UseAd(shop, ref shop.bing_box_ad_count, ref shop.shop_bing_box_times_timestamp, XShuZhi.k_shop_bing_box_refresh_time),
@@ -128,7 +128,7 @@ public static partial class XShopController
         return Done(shop);
     }
 
-    /// <summary>One level up when it is earned. The open store tries it in every frame; whatever saves the store next saves it.</summary>
+    /// <summary>One level up when it is earned. The open store calls it in every frame; whatever saves the store next saves it.</summary>
     public static int actionUpdateBingBoxLvUp()
     {
         if (XDataMgr.instance.shop is not { } shop || Tables.GetShopBoxLvTable(shop.bing_box_lv) is null

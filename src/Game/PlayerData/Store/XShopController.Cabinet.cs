@@ -1,11 +1,11 @@
 namespace Convoy.Game;
 
-// The field cabinet: one article from each set, new every day, and again for an advert or for diamonds.
+// The field cabinet: one article from each set, refreshed daily, or for an advert or diamonds.
 public static partial class XShopController
 {
     public const int k_refresh_free = 0, k_refresh_diamond = 1;
 
-    /// <summary>An article for each slot. All of a set are drawn alike.</summary>
+    /// <summary>Picks an article for each slot, uniformly from its set.</summary>
     public static List<string> actionRandCabinets()
     {
         List<string> goods = [];
@@ -41,7 +41,7 @@ public static partial class XShopController
         return actionAddCabinets();
     }
 
-    /// <summary>Takes what lies in a slot.</summary>
+    /// <summary>Takes the article in a slot.</summary>
     public static int actionOpenCabinet(string slot_id)
     {
         if (XDataMgr.instance is not { player: not null, shop: { } shop }

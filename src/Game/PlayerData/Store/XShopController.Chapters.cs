@@ -3,7 +3,7 @@ namespace Convoy.Game;
 // Chapter packs: offered from the first won stage of a chapter on, until they are used up.
 public static partial class XShopController
 {
-    /// <summary>The product that a chapter's pack is; null when the chapter has none.</summary>
+    /// <summary>The product of a chapter's pack; null when the chapter has no pack.</summary>
     public static SPurchasesTable? GetChapterProduct(int chapter) => Tables.GetPurchasesTable(ChapterProductId(chapter));
 
     public static int actionAddChapterAward(int chapter)

@@ -1,9 +1,10 @@
 namespace Convoy.Game;
 
-// Money for adverts and diamonds, diamonds for products. The buyer has got them already: here is what stays of it.
+// Money for adverts and diamonds, diamonds for products. The caller has already granted the goods; this only records the purchase.
 public static partial class XShopController
 {
-    /// <param name="isAd">For an advert, which then has to wait; else for diamonds, which is doubled the first time.</param>
+    /// <param name="isAd">Paid with an advert, which starts a cool-down; otherwise with diamonds, which pays double the first
+    /// time.</param>
     public static int actionDuiHuanMoney(string goods_id, bool isAd)
     {
         if (XDataMgr.instance is not { player: not null, shop: { } shop }
@@ -28,7 +29,7 @@ public static partial class XShopController
 
     public static long actionGetSafeboxMoney() => XDataMgr.instance.playerChapter is null ? 0 : XShuZhi.k_add_money;
 
-    /// <returns>False while the last wait still runs.</returns>
+    /// <returns>False while the previous cool-down is still running.</returns>
     static bool Wait(ref int until, int seconds)
     {
         if (until > 0) return false;

@@ -3,7 +3,7 @@ namespace Convoy.Game;
 // Gift packs: brought by rewards, chapters and stages, and offered for a time.
 public static partial class XShopController
 {
-    /// <summary>Offers a pack, whether there is one like it or not.</summary>
+    /// <summary>Offers a pack, even if the same one is already on offer.</summary>
     public static int actionAddGift(string purchases_id)
     {
         if (XDataMgr.instance.shop is not { } shop || Tables.GetPurchasesTable(purchases_id) is not { } product) return -1;
@@ -14,11 +14,11 @@ public static partial class XShopController
         return Done(shop);
     }
 
-    /// <summary>The pack that a chapter brings, once.</summary>
+    /// <summary>Offers a chapter's pack, only once.</summary>
     public static int actionAddChapterGift(int chapter) =>
         XDataMgr.instance.shop is { } shop ? AddOnce(shop.chapter_gift_award, chapter, Tables.GetChapterTable(chapter)?.purchases_id2) : -1;
 
-    /// <summary>The pack that a stage brings, once.</summary>
+    /// <summary>Offers a stage's pack, only once.</summary>
     public static int actionAddStageGift(int chapter, int stage) =>
         XDataMgr.instance.shop is { } shop
             ? AddOnce(shop.stage_gift_award, $"{chapter}_{stage}", Tables.GetStageTable(chapter, stage)?.arrive_purchases_id) : -1;
@@ -39,7 +39,7 @@ public static partial class XShopController
         return Done(shop);
     }
 
-    /// <summary>Counts one taking. Its rewards are the caller's to grant, and the last taking removes the pack.</summary>
+    /// <summary>Counts one purchase; the last one removes the pack. The caller grants the rewards.</summary>
     public static int actionBuyGift(string uid)
     {
         if (XDataMgr.instance.shop is not { } shop || shop.shopGifts.GetValueOrDefault(uid) is not { } gift) return -1;
@@ -47,7 +47,7 @@ public static partial class XShopController
         return Done(shop);
     }
 
-    /// <summary>Removes packs whose time is over. The lobby calls it in every frame.</summary>
+    /// <summary>Removes expired packs. The lobby calls it in every frame.</summary>
     public static void UpdateStoreGift()
     {
         if (XDataMgr.instance.shop is not { islogin: not 0 } shop) return;
@@ -64,7 +64,7 @@ public static partial class XShopController
     public static int actionClickGiftPopup(string uid) =>
         XDataMgr.instance.shop is { } shop && shop.shop_popup_gifts.Remove(uid) ? Done(shop) : -1;
 
-    /// <summary>With the first visit the time of all packs begins.</summary>
+    /// <summary>The first visit starts the timers of all packs.</summary>
     public static int actoinFirstLoign()
     {
         if (XDataMgr.instance.shop is not { islogin: not 1 } shop) return -1;

@@ -5,15 +5,15 @@ namespace Convoy.Game;
 // Weighted draws from the pools of prizes.
 public static partial class XShopController
 {
-    const int k_only_quality = 1;                       // special type: of equipment only that of the quality in the special id
+    const int k_only_quality = 1;                       // special type: only equipment of the quality given as the special id
 
-    /// <param name="rewards">By reward type: the least and the most, "1,3".</param>
+    /// <param name="rewards">By reward type: the minimum and maximum, "1,3".</param>
     public readonly record struct dataLotteryRewardsShow(int ret, OrderedMap<string, string> rewards);
 
     /// <param name="rews">Entries of a reward string.</param>
     public readonly record struct dataGoodsRewards(int ret, List<string> rews);
 
-    /// <summary>One prize from each pool of the goods. Equal ones become one with the sum of their counts.</summary>
+    /// <summary>One prize from each pool of the goods. Equal prizes are merged.</summary>
     public static List<string> DrawLotterys(string goods_id, int special_type, string special_id)
     {
         List<string> prizes = [];
@@ -26,7 +26,7 @@ public static partial class XShopController
         return joined == "" ? [] : [.. joined.Split('|')];
     }
 
-    /// <summary>Takes out what the player can't use or the draw does not allow.</summary>
+    /// <summary>Removes what the player can't use or the draw does not allow.</summary>
     public static void LotteryPoolHandle(List<string> pool, List<string> weights, int special_type, string special_id)
     {
         for (int i = pool.Count - 1; i >= 0; i--)
@@ -57,11 +57,11 @@ public static partial class XShopController
         return entry;
     }
 
-    /// <summary>Draws from the goods and grants what came.</summary>
+    /// <summary>Draws from the goods and grants the prizes.</summary>
     public static int actionGetQualityBoxAward(string goods_id) =>
         goods_id == "" ? -1 : XPlayerController.actionAddRewardsByRewardString(string.Join('|', DrawLotterys(goods_id, 0, "")), false);
 
-    /// <summary>What a draw brings of each type, as far as the entries name a least and a most count.</summary>
+    /// <summary>The range of each reward type in a draw, for entries that give a minimum and a maximum count.</summary>
     public static dataLotteryRewardsShow GetLotteryRewardsShow(string goods_id)
     {
         const int k_least = 3, k_most = 4;

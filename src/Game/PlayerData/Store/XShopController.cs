@@ -1,8 +1,8 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// Changes of the store record. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
-/// What has a price is paid before, by whoever asks for it.
+/// Actions on the store record. Each returns 0 on success, or -1 when it is refused, and then changes nothing. The caller takes any
+/// payment first.
 /// </summary>
 public static partial class XShopController
 {
@@ -23,7 +23,7 @@ public static partial class XShopController
 
     public static int actionBigSave() => XDataMgr.instance.shop is { } shop ? Done(shop) : -1;
 
-    /// <summary>Ends what has run out, and lays out new goods once a day. The lobby calls it in every frame.</summary>
+    /// <summary>Removes expired offers, and generates new goods once a day. The lobby calls it in every frame.</summary>
     public static int actionUpdateShopGoodsTimes()
     {
         if (XDataMgr.instance.shop is not { } shop) return -1;
@@ -36,7 +36,7 @@ public static partial class XShopController
         return Done(shop);
     }
 
-    /// <summary>Boxes and exchanges can be had for an advert again. Whatever saves the store next saves this too.</summary>
+    /// <summary>Makes boxes and exchanges available for an advert again after their cool-downs. Does not save.</summary>
     public static int actionUpdateBoxTimestamp()
     {
         if (XDataMgr.instance.shop is not { } shop) return -1;

@@ -13,12 +13,12 @@ public sealed class XTurnOn
         return on != 0;
     }
 
-    /// <param name="isSave">Also for later starts.</param>
+    /// <param name="isSave">Keep it for later runs.</param>
     public void TurnOn(string key, bool isSave) => Turn(key, 1, isSave);
 
     public void TurnOff(string key, bool isSave) => Turn(key, 0, isSave);
 
-    /// <summary>Forgets what was turned for this run only, and reads these switches.</summary>
+    /// <summary>Discards the unsaved switches, and loads the given ones.</summary>
     public void Load(IEnumerable<string> keys)
     {
         on_dic.Clear();

@@ -1,8 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>
-/// Changes of the talents. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
-/// </summary>
+/// <summary>Actions on the talents. Each returns 0 on success, or -1 when it is refused, and then changes nothing.</summary>
 public static class XTalentController
 {
     public static int actionCreateTalent()
@@ -32,7 +30,7 @@ public static class XTalentController
     /// <summary>The same with the third kind.</summary>
     public static int actionTalentStone3(long amount) => XDataMgr.instance.talent is { } record ? Add(record, ref record.talent_stone3, amount) : -1;
 
-    /// <returns>0 when the troop is far enough for the talent, whether it has learned it or not.</returns>
+    /// <returns>0 when the troop's level allows the talent, whether it has learned it or not.</returns>
     public static int actionIsUnlockTalent(string id) =>
         XStaticMgr.instance.GetTalentTable(id) is { } row && XDataMgr.instance.GetBing(row.bz_id) is { isActivated: > 0 } bing
         && bing.lv >= row.unlock_lv ? 0 : -1;

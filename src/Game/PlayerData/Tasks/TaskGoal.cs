@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Convoy.Game;
 
-/// <summary>What one task asks for, read from its rows once: battles report much, and every report asks all tasks.</summary>
+/// <summary>A task's goal, parsed once from its rows: battles send many reports, and each is checked against all tasks.</summary>
 public sealed class TaskGoal
 {
     const int k_counted = 1;                            // STaskTypeTable.condis_type
@@ -22,10 +22,10 @@ public sealed class TaskGoal
     public string id => row.id;
     public string type => kind.type;
 
-    /// <summary>True: it counts what is reported. False: it looks at what the player has.</summary>
+    /// <summary>True: it counts reported events. False: it checks the player's current state.</summary>
     public bool IsCounted => kind.condis_type == k_counted;
 
-    /// <summary>How many have to be reported.</summary>
+    /// <summary>The target count.</summary>
     public long NeedCount => condis.Count > kind.condis_num ? Number(kind.condis_num) : 1;
 
     /// <summary>The task that follows in the chain; "" for a single one and for the last.</summary>
@@ -38,8 +38,8 @@ public sealed class TaskGoal
     public string Condition(int index) => index < condis.Count ? condis[index] ?? "" : "";
     public long Number(int index) => index < numbers.Count ? numbers[index] : 0;
 
-    /// <summary>How much a report adds to the task: 0 when it means another one.</summary>
-    /// <param name="report">The values of the conditions, and the count.</param>
+    /// <summary>How much a report adds to the task: 0 when it does not match.</summary> <param name="report">The values of the
+    /// conditions, and the count.</param>
     public long CountOf(string type, ReadOnlySpan<string> report)
     {
         if (type != this.type || !IsCounted || report.Length != kind.condis_num + 1) return 0;

@@ -9,7 +9,7 @@ public static class XGameTask
     /// <summary>The items used since the last section began; true for those that do damage themselves.</summary>
     static readonly OrderedMap<string, bool> use_items = [];
 
-    static List<SBingZhongTable>? troops;                           // kept, because every kill walks through them
+    static List<SBingZhongTable>? troops;                           // cached, because every kill iterates over them
 
     public static void on_start_section()
     {
@@ -55,10 +55,8 @@ public static class XGameTask
         }
     }
 
-    /// <param name="id">Who died: no task asks for it.</param>
-    /// <param name="killer_bing">Empty when it was no soldier.</param>
-    /// <param name="killer_zaiju">Empty when it was no vehicle.</param>
-    /// <param name="damage_type">Of the last hit.</param>
+    /// <param name="id">The victim; no task uses it.</param> <param name="killer_bing">Empty when the killer was not a soldier.</param>
+    /// <param name="killer_zaiju">Empty when the killer was not a vehicle.</param> <param name="damage_type">Of the last hit.</param>
     public static void on_kill_bing(string id, string killer_bing, string killer_zaiju, string damage_type, bool isInSmoke)
     {
         Report(t_kill_enemy);

@@ -2,7 +2,7 @@ using static Convoy.Game.XTaskStaticS;
 
 namespace Convoy.Game;
 
-/// <summary>Tasks that last. Some form chains, each of which shows one task at a time; all count from the start.</summary>
+/// <summary>Permanent tasks. Some form chains, each of which shows one task at a time; all count from the start.</summary>
 public sealed class XTaskAchievement(string tag) : XTaskRandomFreshSome(tag, need_count: 0)
 {
     readonly OrderedMap<int, string> tchain_s = [];     // the task that each chain shows
@@ -22,7 +22,7 @@ public sealed class XTaskAchievement(string tag) : XTaskRandomFreshSome(tag, nee
 
     public override bool check_fresh() => false;
 
-    /// <summary>Takes up what the table has got since the last start: tasks, and more steps of chains that were at their end.</summary>
+    /// <summary>Picks up what was added to the table since the last run: new tasks, and new steps of finished chains.</summary>
     protected override void AfterLoad()
     {
         foreach (var row in XStaticMgr.instance.GetTaskList(false, tag))
@@ -36,7 +36,7 @@ public sealed class XTaskAchievement(string tag) : XTaskRandomFreshSome(tag, nee
         }
     }
 
-    /// <summary>The step of the chain whose reward comes next; at the end the last one.</summary>
+    /// <summary>The chain's first unclaimed step, or its last one when all are claimed.</summary>
     string FirstOpen(STaskTable step)
     {
         while (tstate.Get(step.id, TASKSTATE.DOING) == TASKSTATE.GETTED && XStaticMgr.instance.GetTask(step.chain_id, step.next) is { } next) step = next;

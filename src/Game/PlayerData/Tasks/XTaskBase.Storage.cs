@@ -6,8 +6,8 @@ namespace Convoy.Game;
 public abstract partial class XTaskBase
 {
     readonly List<string> cache_cur_tids = [];                          // the shown tasks; get_show_tasks rebuilds the list
-    readonly OrderedMap<string, long> cache_count = [];                 // how far each task is
-    readonly OrderedMap<string, long> cache_needcount = [];             // how far it has to get
+    readonly OrderedMap<string, long> cache_count = [];                 // progress of each task
+    readonly OrderedMap<string, long> cache_needcount = [];             // target of each task
     readonly OrderedMap<string, TASKSTATE> cache_state = [];
 
     // The getters give -1 for a task without a value.

@@ -2,10 +2,10 @@ using static Convoy.Game.XTaskStaticS;
 
 namespace Convoy.Game;
 
-/// <summary>A set of tasks: what counts for them, which are shown, and what they bring.</summary>
+/// <summary>A set of tasks: their progress, which of them are shown, and their rewards.</summary>
 public abstract partial class XTaskBase(string tag)
 {
-    const int get_state_cd = 500;                       // milliseconds from one look at what the player has to the next
+    const int get_state_cd = 500;                       // milliseconds between two checks of the player's state
 
     /// <param name="next_task_id">The task of the chain that is shown now; "" when the chain did not move.</param>
     public readonly record struct FinTaskRet(bool fin_and_getreward, string next_task_id)
@@ -15,10 +15,10 @@ public abstract partial class XTaskBase(string tag)
 
     protected readonly string tag = tag;
     protected readonly OrderedMap<string, TASKSTATE> tstate = [];       // all tasks of the set
-    readonly OrderedMap<string, long> tcount = [];                      // of those that count what is reported
+    readonly OrderedMap<string, long> tcount = [];                      // progress of the tasks that count events
     readonly OrderedMap<string, TaskGoal> goals = [];                   // without those that the tables no longer know
     long last_get_state_ms;
-    Comparison<string>? byState;                        // kept: the badges sort several times a second
+    Comparison<string>? byState;                        // cached: the badges sort several times a second
     Action? save;
 
     public void Init()
@@ -49,11 +49,11 @@ public abstract partial class XTaskBase(string tag)
     /// <summary>Saves when the store is next used. Writing a set takes 14 KB of strings, too much for every kill.</summary>
     public void SaveSoon() => XSave.instance.Defer(save ??= Save);
 
-    /// <summary>Redraws the set when it is time.</summary>
+    /// <summary>Picks new tasks when the refresh is due.</summary>
     public virtual bool check_fresh() => false;
 
-    /// <summary>Something has happened that tasks may count.</summary>
-    /// <returns>Whether one did. The set is to be saved then.</returns>
+    /// <summary>Reports an event that tasks may count.</summary> <returns>True if a task counted it; the set then needs
+    /// saving.</returns>
     public bool do_task(string type, ReadOnlySpan<string> values)
     {
         bool isChanged = false;
@@ -96,14 +96,14 @@ public abstract partial class XTaskBase(string tag)
         return tstate;
     }
 
-    /// <summary>How far the tasks are.</summary>
+    /// <summary>The progress of each task.</summary>
     public OrderedMap<string, long> get_curcount()
     {
         get_states();
         return cache_count;
     }
 
-    /// <summary>How far the tasks have to get.</summary>
+    /// <summary>The target of each task.</summary>
     public OrderedMap<string, long> get_needcount() => cache_needcount;
 
     /// <summary>Takes the reward of a finished task.</summary>
@@ -114,7 +114,7 @@ public abstract partial class XTaskBase(string tag)
         fresh_task_state(goal);
         if (tstate[id] != TASKSTATE.FIN) return FinTaskRet.Refused;
         string next = Collect(goal);
-        Save();                                         // before the reward, whose save then holds both
+        Save();                                         // before the reward, so that the reward's save includes it
         give_reward(goal.row.reward, log);
         XSdkHelper.Log_task(tag, id, goal.row.name, goal.row.desc, 1);
         XSdkHelper.Log_mission_claim(id);
@@ -129,7 +129,7 @@ public abstract partial class XTaskBase(string tag)
         if (reward != "") XPlayerController.actionAddRewardsByRewardString(reward, true);
     }
 
-    /// <summary>Finishes a task without its conditions, and moves its chain on.</summary>
+    /// <summary>Finishes a task without its conditions, and advances its chain.</summary>
     public bool liji_fin_task(string id)
     {
         if (!goals.TryGetValue(id, out var goal)) return false;
@@ -174,7 +174,7 @@ public abstract partial class XTaskBase(string tag)
 
     void SetState(string id, TASKSTATE state) => tstate[id] = cache_state[id] = state;
 
-    // Tasks that look at what the player has, instead of counting what he does.
+    // Tasks that check the player's state instead of counting events.
 
     void fresh_task_state(TaskGoal goal)
     {
@@ -184,7 +184,7 @@ public abstract partial class XTaskBase(string tag)
         if (tstate[goal.id] is not (TASKSTATE.FIN or TASKSTATE.GETTED)) SetState(goal.id, cur >= need ? TASKSTATE.FIN : TASKSTATE.DOING);
     }
 
-    /// <summary>How far the player is, and how far he has to be.</summary>
+    /// <summary>The current value and the target.</summary>
     static (long cur, long need) Look(TaskGoal goal) => goal.type switch
     {
         t_pass_chapter => (XDataMgr.instance.playerChapter?.PassedChapters ?? 0, goal.Number(0)),

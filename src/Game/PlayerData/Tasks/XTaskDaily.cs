@@ -27,7 +27,7 @@ public sealed class XTaskDaily(string tag, int need_count) : XTaskRandomFreshSom
         SetInt(tag + "week_timestamp", week_timestamp);
     }
 
-    /// <summary>A new week draws once more after its first day did.</summary>
+    /// <summary>At the start of a week the tasks are picked once more, after the daily refresh.</summary>
     public override bool check_fresh()
     {
         if (base.check_fresh()) return true;

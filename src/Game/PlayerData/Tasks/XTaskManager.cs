@@ -8,7 +8,7 @@ public sealed class XTaskManager
 
     public static XTaskManager instance { get; private set; } = new();
 
-    /// <summary>Builds the sets when the player's records are there.</summary>
+    /// <summary>Builds the sets once the player's records are loaded.</summary>
     public void Init() => init_tasks();
 
     public void init_tasks()
@@ -31,17 +31,16 @@ public sealed class XTaskManager
         foreach (var set in tasks.Values) set.Save();
     }
 
-    /// <param name="type">XTaskStaticS.t_...</param>
-    /// <param name="isOnlyTag">Only in the set <paramref name="tag"/>.</param>
-    /// <param name="isSave">What has counted is saved in any case.</param>
-    /// <param name="values">What the tasks ask for, and how much is added at the end.</param>
+    /// <param name="type">XTaskStaticS.t_...</param> <param name="isOnlyTag">Only in the set <paramref name="tag"/>.</param> <param
+    /// name="isSave">Ignored: progress is always saved.</param> <param name="values">The condition values, followed by the amount to
+    /// add.</param>
     public void do_task(string type, bool isOnlyTag, string tag, bool isSave, ReadOnlySpan<string> values)
     {
         foreach (var (setTag, set) in tasks)
             if ((!isOnlyTag || setTag == tag) && set.do_task(type, values)) set.SaveSoon();
     }
 
-    /// <summary>Redraws a set when it is time. The lobby tries it in every frame.</summary>
+    /// <summary>Redraws a set when it is time. The lobby calls it in every frame.</summary>
     public void randsome_check_fresh(string tag) => tasks.GetValueOrDefault(tag)?.check_fresh();
 
     /// <summary>The ids of the tasks that a set shows; null without the set.</summary>
@@ -51,10 +50,10 @@ public sealed class XTaskManager
     /// <summary>The states of all tasks of a set; null without the set.</summary>
     public OrderedMap<string, XTaskStaticS.TASKSTATE>? get_randsome_states(string tag) => tasks.GetValueOrDefault(tag)?.get_states();
 
-    /// <summary>How far the tasks of a set are; null without the set.</summary>
+    /// <summary>The progress of each task in a set; null without the set.</summary>
     public OrderedMap<string, long>? get_randsome_curcounts(string tag) => tasks.GetValueOrDefault(tag)?.get_curcount();
 
-    /// <summary>How far the tasks of a set have to get; null without the set.</summary>
+    /// <summary>The target of each task in a set; null without the set.</summary>
     public OrderedMap<string, long>? get_randsome_needcounts(string tag) => tasks.GetValueOrDefault(tag)?.get_needcount();
 
     /// <summary>Takes the reward of a finished task.</summary>

@@ -2,7 +2,7 @@ using static Convoy.Game.XTaskStaticS;
 
 namespace Convoy.Game;
 
-/// <summary>A set that is redrawn from time to time: each midnight, unless a subclass says otherwise.</summary>
+/// <summary>A set that gets new random tasks periodically: each midnight, unless a subclass says otherwise.</summary>
 public class XTaskRandomFreshSome(string tag, int need_count) : XTaskBase(tag)
 {
     protected readonly int need_count = need_count;     // tasks that are shown at a time
@@ -32,7 +32,7 @@ public class XTaskRandomFreshSome(string tag, int need_count) : XTaskBase(tag)
 
     protected virtual int NextTime() => XTime.NextDayTime0();
 
-    /// <summary>The new tasks; null, and the old ones stay, when the table has too few.</summary>
+    /// <summary>The new tasks; null, to keep the old ones, when the table has too few.</summary>
     protected virtual List<STaskTable>? random_new_task() => XShaiZi.NoRepeatRandom(XStaticMgr.instance.GetTaskList(false, tag), need_count);
 
     protected virtual void fresh_task()
@@ -43,7 +43,7 @@ public class XTaskRandomFreshSome(string tag, int need_count) : XTaskBase(tag)
         Save();
     }
 
-    /// <summary>All tasks that belong to every draw, and some of the others.</summary>
+    /// <summary>All tasks that are always included, plus a random choice of the others.</summary>
     protected static List<STaskTable>? Draw(ILookup<bool, STaskTable> rows, int others) =>
         XShaiZi.NoRepeatRandom([.. rows[false]], others) is { } drawn ? [.. rows[true], .. drawn] : null;
 }

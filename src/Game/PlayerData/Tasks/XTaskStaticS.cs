@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>The sets of tasks, and what tasks can ask for. The texts are in STaskTypeTable.</summary>
+/// <summary>The sets of tasks, and what tasks can ask for. The strings are in STaskTypeTable.</summary>
 public static class XTaskStaticS
 {
     public const string tag_daily = "daily";
@@ -12,7 +12,7 @@ public static class XTaskStaticS
         ERROR = -1,
         WAIT = 0,
         DOING = 1,
-        FIN = 2,                                        // the reward waits
+        FIN = 2,                                        // finished, reward unclaimed
         GETTED = 3,
     }
 

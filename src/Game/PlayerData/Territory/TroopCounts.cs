@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Helpers for maps from troop id to count.</summary>
+/// <summary>Helpers for dictionaries from troop id to count.</summary>
 public static class TroopCounts
 {
     public static int Total(this OrderedMap<string, int> troops)

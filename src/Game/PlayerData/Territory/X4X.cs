@@ -11,7 +11,7 @@ public sealed class X4X : IRecordPart
     public readonly OrderedMap<string, X4XBase> bases = [];
     public readonly OrderedMap<string, int> freebings = [];         // the player's troops at home
     public readonly OrderedMap<string, X4XCountry> countries = [];  // the player's first
-    public readonly OrderedMap<string, X4XOutpost> outposts = [];   // by the place on the map
+    public readonly OrderedMap<string, X4XOutpost> outposts = [];   // by position on the map
     public long lastOutpostAddTimeMs;
     public readonly List<X4XQueue> queues = [];
 
@@ -31,7 +31,7 @@ public sealed class X4X : IRecordPart
     // Measured by the map view when it is shown; not saved. Marches are named by start and target: "001_004".
     public readonly OrderedMap<string, long> marchTimeS = [], marchTimeSOutpost = [];       // milliseconds
     public readonly OrderedMap<string, Vector3> outpostPoses = [];
-    public readonly List<string> freePlayerOutposts = [];           // places without an outpost
+    public readonly List<string> freePlayerOutposts = [];           // positions without an outpost
 
     /// <summary>The player's country; null until the countries are set up.</summary>
     public X4XCountry? Player => countries.GetValueOrDefault(XStaticIdS.k_4x_country_player);
@@ -87,7 +87,7 @@ public sealed class X4X : IRecordPart
         if (text.IsReading) Repair();
     }
 
-    /// <summary>A damaged text may lack what the rules count on.</summary>
+    /// <summary>Restores what the rules rely on, in case the save was damaged.</summary>
     void Repair()
     {
         foreach (string id in bases.Keys.Except(k_bases).ToArray()) bases.Remove(id);

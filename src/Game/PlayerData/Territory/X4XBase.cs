@@ -7,7 +7,7 @@ public sealed class X4XBase : IRecordPart
     public const int k_idle = 0, k_running = 1, k_finished = 2;
 
     public string id = "";
-    public int isactive, isunlock;                      // no ruin any more; built
+    public int isactive, isunlock;                      // activated (no longer a ruin); built
     public int lv;
     public int trainIng;
     public readonly OrderedMap<string, int> cd_timestamp = [];      // when the running order ends, by troop

@@ -24,8 +24,8 @@ public static partial class X4XController
         return 0;
     }
 
-    /// <summary>One growth step; the next one counts from now.</summary>
-    /// <param name="pass_time_ms">Seconds, despite the name.</param>
+    /// <summary>One growth step; the next one is timed from now.</summary> <param name="pass_time_ms">Seconds, despite the
+    /// name.</param>
     public static int actionAIAddBingNum(string country_id, float a, float b, long pass_time_ms)
     {
         if (Record is not { } map || Country(country_id) is not { } country) return -1;
@@ -86,7 +86,7 @@ public static partial class X4XController
     public static X4XMarch? GetAINextArriveMarch() =>
         Record?.countries.Values.Where(country => !country.IsPlayer).SelectMany(country => country.marches).MinBy(march => march.arriveTimeMs);
 
-    /// <summary>The AI country whose offline decision is due first; null when all have as many marches as they may.</summary>
+    /// <summary>The AI country whose offline decision is due first; null when all have reached their march limit.</summary>
     public static X4XCountry? GetAINextActionCountry() =>
         Record?.countries.Values.Where(country => country.marches.Count < AiRow(country)?.march_num).MinBy(OfflineDecisionTime);
 
@@ -103,7 +103,7 @@ public static partial class X4XController
         return Done(map, true);
     }
 
-    /// <summary>False when nothing more is due. An arrival goes before a decision of the same millisecond.</summary>
+    /// <summary>False when nothing more is due. An arrival comes before a decision of the same millisecond.</summary>
     static bool ReplayNextEvent(long now)
     {
         var country = GetAINextActionCountry();

@@ -40,7 +40,7 @@ public static partial class X4XController
         return lost;
     }
 
-    /// <summary>Milliseconds; -1 when the map has not measured this way.</summary>
+    /// <summary>Milliseconds; -1 when the map has not measured this route.</summary>
     public static long GetMarchTime(string from, string to) => GetRouteTime(X4X.Route(from, to));
 
     /// <param name="route">See <see cref="X4X.Route"/>.</param>
@@ -51,7 +51,7 @@ public static partial class X4XController
         return AtMarchRate(map, map.marchTimeS, route);
     }
 
-    /// <summary>Milliseconds from the player's main region; -1 when the map has not measured this way.</summary>
+    /// <summary>Milliseconds from the player's main region; -1 when the map has not measured this route.</summary>
     public static long GetOutposMarchTime(string index) => Record is { } map ? AtMarchRate(map, map.marchTimeSOutpost, index) : -1;
 
     /// <summary>The troops of one growth step.</summary>
@@ -72,7 +72,7 @@ public static partial class X4XController
         return proposal;
     }
 
-    /// <summary>Against an owner: as many as the garrison and a share of the rest. Otherwise a share of all.</summary>
+    /// <summary>Against an owner: as many as the garrison and a percentage of the rest. Otherwise a percentage of all.</summary>
     static int TroopsToSend(int stock, bool isOwned, int garrison, int percent)
     {
         if (!isOwned) return (int)MathF.Round(percent / 100f * stock);

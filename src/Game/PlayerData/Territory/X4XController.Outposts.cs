@@ -78,7 +78,7 @@ public static partial class X4XController
 
     public static int actionRemoveMarchOutpost(string country, string to) => RemoveJourney(Country(country)?.marchOutposts, to, true);
 
-    /// <param name="per">The share of the time left that is removed, at most 1.</param>
+    /// <param name="per">The fraction of the time left that is removed, at most 1.</param>
     public static int actionMarchOutpostSpeedUp(string march_id, float per) => SpeedUp(Record?.Player?.marchOutposts, march_id, per);
 
     public static bool acitonHasMarchOutpost(string country, string to) => IndexOfTarget(Country(country)?.marchOutposts, to) >= 0;
@@ -92,6 +92,6 @@ public static partial class X4XController
 
     static bool IsFullOfOutposts(X4X map) => map.outposts.Count >= XShuZhi.k_4x_map_outpost_num_max;
 
-    /// <summary>Asked in every frame while no barracks is built, so it builds no map of troops.</summary>
+    /// <summary>Called in every frame while no barracks is built, so it avoids building a dictionary of troops.</summary>
     static bool HasLostTroops() => Array.Exists(X4X.k_barracks, static sid => GetBaseBingNum(sid) > 0);
 }

@@ -61,7 +61,7 @@ public static partial class X4XController
         return Done(map, true);
     }
 
-    /// <summary>The region with the shortest march, the first one of equals. Empty when no way to any of them is known.</summary>
+    /// <summary>The region with the shortest march, the first one on a tie. Empty when no route to any of them is known.</summary>
     public static string GetNearestRegion(string from, IEnumerable<string> regions)
     {
         var (nearest, shortest) = ("", long.MaxValue);
@@ -87,7 +87,7 @@ public static partial class X4XController
     /// <summary>Ends the country's march to a region.</summary>
     public static int actionRemoveMarch(string country, string to, bool isSave) => RemoveJourney(Country(country)?.marches, to, isSave);
 
-    /// <param name="per">The share of the time left that is removed, at most 1.</param>
+    /// <param name="per">The fraction of the time left that is removed, at most 1.</param>
     public static int actionMarchSpeedUp(string march_id, float per) => SpeedUp(Record?.Player?.marches, march_id, per);
 
     public static bool acitonHasMarch(string country, string to) => IndexOfTarget(Country(country)?.marches, to) >= 0;

@@ -1,8 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>
-/// Changes of the territory record. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
-/// </summary>
+/// <summary>Actions on the territory record. Each returns 0 on success, or -1 when it is refused, and then changes nothing.</summary>
 public static partial class X4XController
 {
     const string k_player = XStaticIdS.k_4x_country_player, k_no_owner = XStaticIdS.K_4x_country_no_owner;
@@ -30,7 +28,7 @@ public static partial class X4XController
     /// <summary>The game has started.</summary>
     public static int actionBackOnline() => actionPveBackOnlie();
 
-    /// <summary>A battle that was pending when the game ended goes on after a short absence. After a longer one it is lost.</summary>
+    /// <summary>A battle that was pending when the game ended resumes after a short absence. After a longer one it is lost.</summary>
     public static int actionPveBackOnlie()
     {
         if (Record is not { } map) return -1;

@@ -1,11 +1,11 @@
 namespace Convoy.Game;
 
-/// <summary>The player, or a power that the game plays.</summary>
+/// <summary>The player, or an AI country.</summary>
 public sealed class X4XCountry : IRecordPart
 {
     public string id = "";                              // S4XEnemyTable, or the player's own
-    public string mainRegion = "";                      // where it lives; nobody can take it
-    public OrderedMap<string, int> mainRegionBings = [];            // ask MainRegionBings
+    public string mainRegion = "";                      // its home region, which can't be captured
+    public OrderedMap<string, int> mainRegionBings = [];            // use MainRegionBings
     public readonly List<string> regions = [];          // all that it holds, the main one first
     public readonly OrderedMap<string, int> regionsBingNum = [];    // troops in the others
     public readonly List<X4XMarch> marches = [];
@@ -43,7 +43,7 @@ public sealed class X4XCountry : IRecordPart
 
     public int RegionBingNum(string region) => region == mainRegion ? MainRegionBingNum : regionsBingNum.Get(region, 0);
 
-    /// <summary>Not for the player, whose troops have their own ways home.</summary>
+    /// <summary>Not for the player, whose troops return through the controller.</summary>
     public void AddMainRegionBingS(OrderedMap<string, int> bings)
     {
         if (!IsPlayer) AddBingNum(mainRegion, bings);
@@ -55,7 +55,7 @@ public sealed class X4XCountry : IRecordPart
         else foreach (var (bing, num) in bings) MainRegionBings.Increase(bing, num);
     }
 
-    /// <summary>Only what is there can go.</summary>
+    /// <summary>Removes at most as many as the region has.</summary>
     public void RemoveBingNum(string region, OrderedMap<string, int> bings)
     {
         if (region != mainRegion)

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>What marches to a region and to an outpost have in common. Owner, start and target never change once they are set.</summary>
+/// <summary>The base of marches to a region and to an outpost. Owner, start and target never change once they are set.</summary>
 public abstract class X4XJourney(int behave_type) : IRecordPart
 {
     public string owner = "", from = "", to = "";       // a country, a region, a region or an outpost
@@ -15,7 +15,7 @@ public abstract class X4XJourney(int behave_type) : IRecordPart
 
     public bool HasArrived => XTime.TimeStampMs >= arriveTimeMs;
 
-    /// <summary>Milliseconds that the whole way takes at the present march rate; -1 when the map has not measured it.</summary>
+    /// <summary>Milliseconds that the whole route takes at the current march rate; -1 when the map has not measured it.</summary>
     public abstract long DurationMs { get; }
 
     public virtual void Fields(RecordText text)

@@ -1,15 +1,15 @@
 namespace Convoy.Game;
 
-/// <summary>One of the marches that the player can lead at a time.</summary>
+/// <summary>One of the player's march slots.</summary>
 public sealed class X4XQueue : IRecordPart
 {
     public const int k_idle = 0, k_marching = 1, k_arrived = 2;
 
     public int state;
-    public int isdefault;                               // 1 for the one that everybody has
+    public int isdefault;                               // 1 for the permanent default queue
     public string to = "", march_id = "", march_outpost_id = "";
     public int behave_type;                             // XStaticIdS.k_4x_queue_type_...
-    public int freeworkTime;                            // when an idle extra one ends
+    public int freeworkTime;                            // when an idle extra queue expires
 
     public bool IsIdle => state == k_idle;
 

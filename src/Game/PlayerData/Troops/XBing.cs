@@ -6,12 +6,12 @@ public sealed class XBing : IRecordPart
     public string sid = "";
     public int lv = 1;
     public int suipian;                                 // fragments
-    public int isUnlocked, isActivated;                 // 1: it is shown and collects fragments; 1: the player has it
-    public int isShangZhen, shangzhenPosIndex = -1;     // its place in the main line-up
+    public int isUnlocked, isActivated;                 // 1: visible and collects fragments; 1: recruited
+    public int isShangZhen, shangzhenPosIndex = -1;     // its slot in the main line-up
     public readonly OrderedMap<int, string> equips = [];    // uids of the worn pieces by their slot, 1 to 4
     public readonly List<int> activedTalents = [];
 
-    /// <summary>A troop as a new player has it. The first one already is in the line-up.</summary>
+    /// <summary>Initialises the troop for a new player. The first troop starts in the line-up.</summary>
     public void Create(string id)
     {
         Begin(id);
@@ -38,7 +38,7 @@ public sealed class XBing : IRecordPart
 
     public void Fields(RecordText text)
     {
-        string writtenId = sid;                         // the save key already says whose record it is
+        string writtenId = sid;                         // ignored on reading: the save key identifies the record
         text.Field(ref writtenId);
         text.Level(ref lv, level => XStaticMgr.instance.GetSBingZhonglvTable(sid, level));
         text.Field(ref suipian);

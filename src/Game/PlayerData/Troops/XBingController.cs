@@ -1,8 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>
-/// Changes of the troops. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
-/// </summary>
+/// <summary>Actions on the troops. Each returns 0 on success, or -1 when it is refused, and then changes nothing.</summary>
 public static class XBingController
 {
     /// <param name="ret">0, or -1 for an enemy or a troop without a record.</param>
@@ -42,7 +40,7 @@ public static class XBingController
         XDataMgr.instance.player_shangzhen_bing_s.Clear();
     }
 
-    /// <summary>A damaged save may have lost the whole line-up, and no battle goes without one.</summary>
+    /// <summary>A damaged save may have lost the whole line-up, and a battle needs one.</summary>
     static void RepairLineUp()
     {
         if (XDataMgr.instance.GetActiveBings() is not [var first, ..]) return;
@@ -50,7 +48,7 @@ public static class XBingController
         actionShangZhen(first);
     }
 
-    // What a troop wears, and what that adds to it. An enemy of the same kind gets nothing of it.
+    // A troop's equipment and its bonuses. Enemies of the same kind get none of them.
 
     public static int ShangZhenEquip(string uid, string bing_id, int pos)
     {
@@ -115,10 +113,10 @@ public static class XBingController
 
     public static float GetBingEquipAddPer(float value, string bing_id, string attr_id) => value + AddedShare(bing_id, attr_id) * value;
 
-    /// <summary>For a value that is a share itself: the percentages are added to it.</summary>
+    /// <summary>For a value that is itself a fraction: the percentages are added to it.</summary>
     public static float GetBingEquipAddToPer(float value, string bing_id, string attr_id) => value + AddedShare(bing_id, attr_id);
 
-    /// <summary>The pieces that a troop wears. One that was melted meanwhile counts nothing.</summary>
+    /// <summary>The pieces that a troop wears. One that was melted meanwhile is skipped.</summary>
     internal static IEnumerable<XEquip> GetWornEquips(XBing bing) =>
         bing.equips.Values.Select(uid => XDataMgr.instance.equip?.equips.GetValueOrDefault(uid)).OfType<XEquip>();
 
@@ -140,7 +138,7 @@ public static class XBingController
     public static bool IsTalentActive(string bing_id, int index) =>
         XDataMgr.instance.GetBing(bing_id) is { } bing && bing.activedTalents.Contains(index);
 
-    /// <summary>Whether the troop is far enough for talents at all.</summary>
+    /// <summary>Whether the troop's level allows talents at all.</summary>
     public static bool IsTalentUnlock(string bing_id, int index) =>
         XDataMgr.instance.GetBing(bing_id) is { } bing && XStaticMgr.instance.GetSbingzhongTable(bing_id) is { } row && bing.lv >= row.unlocklv;
 
@@ -171,7 +169,7 @@ public static class XBingController
         return dataCheck.Costs(bing.suipian >= row.activate_suipian);
     }
 
-    /// <param name="isForce">For nothing.</param>
+    /// <param name="isForce">Free of charge.</param>
     public static int actionActivate(string id, bool isForce)
     {
         if (ToRecruit(id) is not var (bing, row)) return -1;
@@ -211,14 +209,14 @@ public static class XBingController
         XDataMgr.instance.GetBing(id) is { isUnlocked: > 0, isActivated: 0 } bing && XStaticMgr.instance.GetSbingzhongTable(id) is { } row
             ? (bing, row) : null;
 
-    /// <summary>With the row of the next level; null at the top.</summary>
+    /// <summary>The record and the row of its next level; null at the maximum level.</summary>
     static (XBing, SBingZhonglvTable)? ToRaise(string id) =>
         XDataMgr.instance.GetBing(id) is { isUnlocked: > 0, isActivated: > 0 } bing
         && XStaticMgr.instance.GetSBingZhonglvTable(id, bing.lv) is not null
         && XStaticMgr.instance.GetSBingZhonglvTable(id, bing.lv + 1) is { } next
             ? (bing, next) : null;
 
-    // The main line-up: the troops that a battle can deploy. It never gets empty.
+    // The main line-up: the troops that a battle can deploy. It is never empty.
 
     /// <summary>The line-up only ever grows.</summary>
     public static int actionUnlockShangzhenNumLimit(int count)
@@ -229,7 +227,7 @@ public static class XBingController
         return 0;
     }
 
-    /// <summary>Null without the list record.</summary>
+    /// <summary>Null when the list record is not loaded.</summary>
     public static List<int>? actionGetAllEmptyPoses()
     {
         if (XDataMgr.instance.playerBingS is not { } list) return null;
@@ -269,7 +267,7 @@ public static class XBingController
     public static int actionXieXia(string id) =>
         XDataMgr.instance.GetBing(id) is { isShangZhen: > 0, shangzhenPosIndex: >= 0 } bing ? actionXieXia(bing.shangzhenPosIndex) : -1;
 
-    /// <summary>Null without the list record.</summary>
+    /// <summary>Null when the list record is not loaded.</summary>
     public static List<XBing>? actionGetAllActivated() =>
         XDataMgr.instance.playerBingS is { } list
             ? [.. list.playerbing_s.Select(XDataMgr.instance.GetBing).OfType<XBing>().Where(bing => bing.isActivated > 0)]

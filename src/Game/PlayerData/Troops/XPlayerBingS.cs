@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>The list of all troop kinds, and the size of the line-up.</summary>
 public sealed class XPlayerBingS : IRecord
 {
-    /// <summary>Sorted as text: "10" comes before "8".</summary>
+    /// <summary>Sorted as strings: "10" comes before "8".</summary>
     public readonly List<string> playerbing_s =
         [.. XStaticMgr.instance.GetAllBingZhong().Select(row => row.id).Order(StringComparer.Ordinal)];
 
@@ -17,7 +17,7 @@ public sealed class XPlayerBingS : IRecord
 
     public void Fields(RecordText text)
     {
-        List<string> saved = [.. playerbing_s];         // only written: which troops there are is the table's to say
+        List<string> saved = [.. playerbing_s];         // written but never read: the table defines which troops exist
         text.Field(saved);
         text.Field(ref shangzhen_bing_count, XShuZhi.k_bingzhong_shagnzhen_num_min, XShuZhi.k_bingzhong_shagnzhen_num_max);
     }

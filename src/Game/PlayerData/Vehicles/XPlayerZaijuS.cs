@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>The vehicles that the player owns, and the size of their line-up.</summary>
 public sealed class XPlayerZaijuS : IRecord
 {
-    public readonly List<string> playerzaiju_s = [];    // in the order in which he got them
+    public readonly List<string> playerzaiju_s = [];    // in order of acquisition
     public int shangzhen_zaiju_count = XShuZhi.k_zaiju_shagnzhen_num_min;          // slots of the vehicle line-up
 
     public void Create() => XDataMgr.instance.playerZaijuS = this;

@@ -4,8 +4,8 @@ namespace Convoy.Game;
 public sealed class XZaiju : IRecordPart
 {
     public string sid = "";
-    public int isShangZhen, shangzhenPosIndex = -1;     // its place in the vehicle line-up
-    public readonly OrderedMap<string, float> attr_s = [];      // kept in the saved text without a use
+    public int isShangZhen, shangzhenPosIndex = -1;     // its slot in the vehicle line-up
+    public readonly OrderedMap<string, float> attr_s = [];      // kept in the save format, but unused
     public int lv = 1;
     public long suipian;                                // fragments
     public int isunlock;
@@ -31,7 +31,7 @@ public sealed class XZaiju : IRecordPart
 
     public void Fields(RecordText text)
     {
-        string writtenId = sid;                         // the save key already says whose record it is
+        string writtenId = sid;                         // ignored on reading: the save key identifies the record
         text.Field(ref writtenId);
         text.Field(ref isShangZhen);
         text.Field(ref shangzhenPosIndex);

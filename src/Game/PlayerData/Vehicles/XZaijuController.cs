@@ -1,8 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>
-/// Changes of the vehicles. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
-/// </summary>
+/// <summary>Actions on the vehicles. Each returns 0 on success, or -1 when it is refused, and then changes nothing.</summary>
 public static class XZaijuController
 {
     public static int actionCreateAllZaijuS()
@@ -94,7 +92,7 @@ public static class XZaijuController
     static XZaiju? Owned(string id) =>
         XDataMgr.instance.playerZaijuS is { } list && list.playerzaiju_s.Contains(id) ? XDataMgr.instance.GetZaiju(id) : null;
 
-    /// <summary>With the row of the next level; null at the top.</summary>
+    /// <summary>The record and the row of its next level; null at the maximum level.</summary>
     static (XZaiju, SZaiJulvTable)? ToRaise(string id) =>
         Owned(id) is { } zaiju
         && XStaticMgr.instance.GetZaiJuLv(id, zaiju.lv) is not null
@@ -112,7 +110,7 @@ public static class XZaijuController
         return 0;
     }
 
-    /// <summary>Null without the list record.</summary>
+    /// <summary>Null when the list record is not loaded.</summary>
     public static List<int>? actionGetAllEmptyPoses()
     {
         if (XDataMgr.instance.playerZaijuS is not { } list) return null;

@@ -4,13 +4,13 @@ namespace Convoy.Game;
 public sealed class XZombie : IRecord
 {
     public int isfirst_sign;                            // 1 since the first visit, which began the first week
-    public float best_time, last_best_time;             // seconds at the top stage, and what they were before the last record
+    public float best_time, last_best_time;             // survival time in seconds at the top stage, and the previous record
     public int best_stage;                              // this week
     public int ticket = XShuZhi.k_corpse_def_ticket, ticket_ad = XShuZhi.k_corpse_ad_ticket;   // runs left today; ad: after an advert
     public string entry_week_id = "";
     public int season_begin_dt = XShuZhi.k_corpse_begin_time, season_end_dt = XShuZhi.k_corpse_end_time;
     public readonly List<string> getted_stage_award = [];           // stages whose award was taken this week
-    public int ticket_temp, rank_temp;                  // when the tickets were renewed, and when the rivals last got on
+    public int ticket_temp, rank_temp;                  // when the tickets were renewed, and when the rivals last advanced
     public readonly List<XZombieRank> zombie_enemies = [];
     public readonly OrderedMap<int, string> bings_zhenrong = [];    // troop ids by slot, "" where it was emptied
     public int pass_stage;                              // the last stage that the latest run cleared
@@ -55,8 +55,8 @@ public sealed class XZombie : IRecord
         text.Field(ref saiji_enter_fight);
     }
 
-    /// <summary>Redraws the rivals.</summary>
-    /// <param name="isInit">As the table has them. Else each starts the week somewhere within its limits.</param>
+    /// <summary>Resets the rivals.</summary> <param name="isInit">Use the table's values. Otherwise each starts the week at random
+    /// within its limits.</param>
     public void CreateEnemies(bool isInit)
     {
         var faces = XStaticMgr.instance.GetAllBingZhong();

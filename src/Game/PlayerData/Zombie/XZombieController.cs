@@ -1,15 +1,12 @@
 namespace Convoy.Game;
 
-/// <summary>
-/// Changes of the zombie record. Each gives 0 when it was made and -1 when it was refused; a refused one changes nothing.
-/// </summary>
+/// <summary>Actions on the zombie record. Each returns 0 on success, or -1 when it is refused, and then changes nothing.</summary>
 public static class XZombieController
 {
-    const int k_rival_max_stage = 50;                   // from here on the time decides
+    const int k_rival_max_stage = 50;                   // from this stage on, survival time decides the rank
 
-    /// <param name="ret">0 when a week has ended.</param>
-    /// <param name="rank">The player's place in it.</param>
-    /// <param name="saiji_enter_fight">1 when he started a run in it.</param>
+    /// <param name="ret">0 when a week has ended.</param> <param name="rank">The player's rank in it.</param> <param
+    /// name="saiji_enter_fight">1 when he started a run in it.</param>
     public readonly record struct dataSeason(int ret, int rank, int saiji_enter_fight);
 
     public static int actionLoadCorpse()
@@ -31,7 +28,7 @@ public static class XZombieController
         return 0;
     }
 
-    /// <summary>Once an hour the rivals get on, once a day the tickets come back. The lobby tries it in every frame.</summary>
+    /// <summary>Once an hour the rivals get on, once a day the tickets come back. The lobby calls it in every frame.</summary>
     /// <returns>0 when the tickets came back.</returns>
     public static int actionUpdateFreeRes()
     {
@@ -45,7 +42,7 @@ public static class XZombieController
         return 0;
     }
 
-    // The line-up of the mode. The main one stands in while it is empty, without the troop that only calls others.
+    // The line-up of the mode. The main one is used while it is empty, minus the troop that only summons others.
 
     /// <summary>Troop ids by slot; null without a record.</summary>
     public static OrderedMap<int, string>? GetShangZhenBingS()
@@ -57,7 +54,7 @@ public static class XZombieController
         return line_up;
     }
 
-    /// <summary>Takes the main line-up over.</summary>
+    /// <summary>Copies the main line-up.</summary>
     public static void actionAddDefBing()
     {
         if (XDataMgr.instance.corpse is not { } record) return;
@@ -91,7 +88,7 @@ public static class XZombieController
     {
         if (GetShangZhenBingS() is not { Count: > 0 } line_up) return 0;
         int sum = line_up.Values.Sum(id => XDataMgr.instance.GetBing(id)?.lv ?? 1);
-        return (int)MathF.Round((float)sum / line_up.Count);         // a half goes to the even neighbour
+        return (int)MathF.Round((float)sum / line_up.Count);         // rounds half to even
     }
 
     /// <summary>How much stronger the zombies of the running battle are for a strong line-up.</summary>
@@ -109,7 +106,7 @@ public static class XZombieController
         return line_up;
     }
 
-    // The ranking: rivals from the table, who get on by the hour, and the player among them.
+    // The ranking: rivals from the table, who advance every hour, and the player among them.
 
     public static void actionRefrshRankEnemies()
     {
@@ -127,7 +124,7 @@ public static class XZombieController
         record.Save();
     }
 
-    /// <summary>The best, the player among them if he is good enough; null without a record.</summary>
+    /// <summary>The leaderboard, including the player if he qualifies; null without a record.</summary>
     public static List<XZombieRank>? actionGetRanks()
     {
         if (XDataMgr.instance.corpse is not { } record) return null;
@@ -148,7 +145,7 @@ public static class XZombieController
 
     // A run: its ticket, how far it came, and what it earns.
 
-    /// <summary>Pays for a run. Those after an advert come last.</summary>
+    /// <summary>Pays for a run. Tickets from adverts are used last.</summary>
     public static int actionPlayGame()
     {
         if (XDataMgr.instance.corpse is not { } record) return -1;
@@ -168,7 +165,7 @@ public static class XZombieController
         record.Save();
     }
 
-    /// <param name="time">Seconds that the run has held out at the top stage.</param>
+    /// <param name="time">Seconds that the run survived at the top stage.</param>
     public static void actionStageTime(float time)
     {
         if (XDataMgr.instance.corpse is not { } record || time <= record.best_time) return;
@@ -200,7 +197,7 @@ public static class XZombieController
         return rewards;
     }
 
-    /// <summary>Notes that a stage's award was taken this week. The caller gives it, and saves.</summary>
+    /// <summary>Records that a stage's award was taken this week. The caller grants it, and saves.</summary>
     public static int actionGetStageAward(string id)
     {
         if (XDataMgr.instance.corpse is not { } record || record.getted_stage_award.Contains(id)) return -1;
@@ -236,8 +233,8 @@ public static class XZombieController
     }
 
     /// <summary>
-    /// The end of a week, by the device's clock: Monday at 08:00 less the zone's distance from universal time, so at midnight
-    /// in China. On a Sunday it is the Monday after the next.
+    /// The end of a week, by the device's clock: Monday at 08:00 minus the UTC offset, so at midnight in China. On a Sunday it is the
+    /// Monday after the next.
     /// </summary>
     public static int actionGetNextMondayMidnightTimestamp(int timeStamp)
     {
@@ -256,7 +253,7 @@ public static class XZombieController
             if (XStaticMgr.instance.GetZombieEntryTable(id) is { } entry) record.cur_entry_s[entry.id] = XStrAry.Read<float>(entry.values);
     }
 
-    /// <summary>Closes the week when it is over, and begins the next one. The mode's screen tries it in every frame.</summary>
+    /// <summary>Closes the week when it is over, and begins the next one. The mode's screen calls it in every frame.</summary>
     public static dataSeason actionUpdateSeason()
     {
         if (XDataMgr.instance.corpse is not { } record || XTime.TimeStamp < record.season_end_dt) return new(-1, 0, 0);
@@ -271,11 +268,11 @@ public static class XZombieController
         return result;
     }
 
-    /// <summary>A value of the week's rule, 0 when the week goes without it.</summary>
+    /// <summary>A value of the week's rule, 0 when this week does not have it.</summary>
     public static float GetEntryValue(string id, int index) =>
         XDataMgr.instance.corpse is { } record && record.cur_entry_s.TryGetValue(id, out var values) && index >= 0 && index < values.Count
             ? values[index] : 0;
 
-    /// <summary>The same for rules that also serve other battles: 0 in those.</summary>
+    /// <summary>The same for code shared with other modes: 0 outside the zombie mode.</summary>
     public static float GetEntryValueZombieGame(string id, int index) => XMainGame.instance.IsGameZombie ? GetEntryValue(id, index) : 0;
 }

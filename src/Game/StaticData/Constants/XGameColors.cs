@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Colour tags for parts of a text; <see cref="k_mColorBackText"/> ends each of them.</summary>
+/// <summary>Colour tags for parts of a string; <see cref="k_mColorBackText"/> ends each of them.</summary>
 public static class XGameColors
 {
     public const string k_yangcheng_suipian_lack = "<color=#EA0000>";

@@ -50,7 +50,7 @@ public static partial class XGameConsts
     /// <summary>One of these is played at a death.</summary>
     public static readonly string[] dead_com_ani_name = ["die-turn", "die-roll", "die-head", "die-kneel", "die-fly"];
 
-    /// <summary>What a troop does on a screen, one after another.</summary>
+    /// <summary>The animations that a troop cycles through on a screen.</summary>
     public static readonly string[] bing_aniS =
     [
         k_bing_idle, k_bing_idle, k_bing_idle, k_bing_idle, k_bing_idle, k_bing_run, k_bing_run, k_bing_run, k_bing_run, k_bing_run,

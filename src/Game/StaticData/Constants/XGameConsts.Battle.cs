@@ -12,7 +12,7 @@ public static partial class XGameConsts
         XStaticTypeS.k_debuff_type_chihuan, XStaticTypeS.k_debuff_type_xuruo, XStaticTypeS.k_debuff_type_yazhi, XStaticTypeS.k_debuff_type_baolu,
     ];
 
-    /// <summary>While one of these lasts, a unit drops what it is doing and its AI rests.</summary>
+    /// <summary>While one of these lasts, a unit drops what it is doing and its AI is suspended.</summary>
     public static readonly string[] k_debuff_force_s =
         [XStaticTypeS.k_debuff_type_mabi, XStaticTypeS.k_debuff_type_shiheng, XStaticTypeS.k_debuff_type_kesou];
 
@@ -62,7 +62,7 @@ public static partial class XGameConsts
     public const int k_min_sound_distance = 25;
     public const int k_max_sound_distance = 30;
 
-    // Camera, shakes, game speed, the way to the next section.
+    // Camera, shakes, game speed, the drive to the next section.
     public const float big_shake_dt = 0.9f;
     public const float big_shake_power = 0.9f;
     public const float middle_shake_dt = 0.5f;

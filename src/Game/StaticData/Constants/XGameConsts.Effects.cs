@@ -50,14 +50,14 @@ public static partial class XGameConsts
 
     public static readonly string[] diaobao_gunfire_eff_name = ["prefabs/effects/diaobao_gunfire_right", "prefabs/effects/diaobao_gunfire_left"];
 
-    /// <summary>Ways on which soldiers board the four places of the convoy.</summary>
+    /// <summary>Paths along which soldiers board the convoy's four positions.</summary>
     public static readonly string[] solider_shangche_path_res_s =
     [
         "prefabs/soldierpath/soldier_path_upload_1", "prefabs/soldierpath/soldier_path_upload_2",
         "prefabs/soldierpath/soldier_path_upload_3", "prefabs/soldierpath/soldier_path_upload_4",
     ];
 
-    /// <summary>Seconds that each of these ways takes.</summary>
+    /// <summary>Seconds that each of these paths takes.</summary>
     public static readonly float[] solider_shangche_path_time_s = [0.69915915f, 0.8695064f, 0.6488697f, 0.73359275f];
 
     public const string k_4x_prefab = "prefabs/4X/4X";

@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-// How models stand on screens, and the outlines of soldiers.
+// How models are posed on screens, and the outlines of soldiers.
 public static partial class XGameConsts
 {
     public const float tips_show_dt = 2f;          // a toast rises and fades
     public const int k_head_sculpture_max_count = 6;
-    public const float k_fangbao_ui_posx = 0.18f;  // troop 101 stands a little aside on screens,
-    public const float k_fangbao_ui_torY = -15f;   // and turned
+    public const float k_fangbao_ui_posx = 0.18f;  // troop 101 is shifted a little on screens,
+    public const float k_fangbao_ui_torY = -15f;   // and rotated
     public const float k_pvp_camera_y = 12.1f;     // height in a PvP battle
     public const float k_main_camera_y = 9.22f;    // height in a chapter battle
     public const int k_4x_guide_moive_dt = 5;
-    public const float talk_dt = 0.035f;           // for each character of a talk
+    public const float talk_dt = 0.035f;           // seconds per character of a dialogue
 
     // Two colours each, the highlight and the outline: red, green, blue, alpha from 0 to 255.
     public static readonly int[] solider_outline_normal = [200, 200, 200, 255, 0, 0, 0, 255];
@@ -24,7 +24,7 @@ public static partial class XGameConsts
     public static readonly int[] solider_outline_berserk_own = [200, 200, 200, 255, 40, 230, 255, 255];
     public static readonly int[] solider_outline_strong_own = [200, 200, 200, 255, 20, 60, 200, 255];
 
-    /// <summary>Where the model of a troop stands on a screen, by troop id.</summary>
+    /// <summary>The position and scale of a troop's model on a screen, by troop id.</summary>
     public static readonly Dictionary<string, (Vector3 position, Vector3 scale)> BingZhongPosAndScaleForUI = new()
     {
         ["8"] = At(-226.5f, 51.9f),

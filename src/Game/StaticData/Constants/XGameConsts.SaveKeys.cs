@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
-// Every key that the game saves under, as lists joined by ",". The backend copy of the saves asks for exactly these: what is
-// missing here is lost there.
+// Every key that the game saves under, as lists joined by ",". The backend copy of the saves asks for exactly these: a key missing here
+// is never restored from it.
 public static partial class XGameConsts
 {
     /// <summary>One of the names holds a full-width comma, which does not end it.</summary>

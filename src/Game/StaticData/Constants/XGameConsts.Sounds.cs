@@ -67,6 +67,6 @@ public static partial class XGameConsts
     public const string k_chapter_map_zhanling = "XSounds/ui_sound/chapter_map_zhanling";
     public const string k_junying_jianzao_ing = "XSounds/jianzao_ing";
 
-    /// <summary>A falling soldier cries one of these.</summary>
+    /// <summary>A dying soldier plays one of these.</summary>
     public static readonly string[] k_tiji_dead = ["XSounds/dead_0", "XSounds/dead_1", "XSounds/dead_2", "XSounds/dead_3"];
 }

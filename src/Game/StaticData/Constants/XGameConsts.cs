@@ -9,7 +9,9 @@ public static partial class XGameConsts
     public const string game = "varo";              // sent with backend requests
     public const string version = "1.0.2";
 
-    /// <summary>The backend's address up to its path, "https://host". Empty: there is none, and saves stay on this machine.</summary>
+    /// <summary>
+    /// The backend's address up to its path, "https://host". When empty, there is no backend and saves stay on this machine.
+    /// </summary>
     public static string server_host = "";
 
     public static string server_url => server_host == "" ? "" : server_host.TrimEnd('/') + "/dreva_server/kvemt/kvemt/index.php/";

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// Numbered labels of screens. Their numbers are a series of their own: they are no keys of the language table.
+// Numbered labels of screens. Their numbers are a separate series, not keys of the language table.
 public static partial class XGameTexts
 {
     public const string k_bingzhong_hecheng_btn = "1";

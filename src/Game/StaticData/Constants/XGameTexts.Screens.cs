@@ -55,7 +55,7 @@ public static partial class XGameTexts
     public const string k_equip_reset_limit_max = "该装备已达重置次数上限";
     public const string k_equip_reset_num = "该装备还可重置&次";
 
-    // Store. {0} is the place of a number.
+    // Store. {0} is a placeholder for a number.
     public const string k_store_equip_box = "{0} times for sure to get";
     public const string k_store_equip_box2 = "{0} times for sure to get";
     public const string k_store_no_chapter = "Please look forward to the subsequent updates.\r\nThank you.";
@@ -89,7 +89,7 @@ public static partial class XGameTexts
     public static readonly string[] k_guide_game_daojulan_talks = ["已获得的<color=#29FFED>道具</color>在这里，可以根据战场形势随时使用。"];
     public static readonly string[] k_guide_game_last_talks = ["威力很惊人吧，"];
 
-    /// <summary>What a reward is good for, by its type word.</summary>
+    /// <summary>What a reward is good for, by its type.</summary>
     public static readonly Dictionary<string, string> k_award_suipian_descs = new()
     {
         [XStaticTypeS.k_t_money] = "可以升级兵种和指挥官能力的货币。",

@@ -1,8 +1,8 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// Keys of texts that code shows. A key is a number or the Chinese text itself; without a row in the language table it shows as
-/// it is. "&amp;" is the place of a value.
+/// Keys of strings shown by code. A key is a number or the Chinese text itself; without a row in the language table it shows as it is.
+/// "&amp;" is a placeholder for a value.
 /// </summary>
 public static partial class XGameTexts
 {
@@ -87,7 +87,7 @@ public static partial class XGameTexts
     public const string k_texing_zhuoshao_damge = "灼烧伤害：";
     public const string k_texing_zhuoshao_time = "灼烧时间：";
 
-    // These four are followed by a quality or a type word.
+    // These four are followed by a quality or a type name.
     public const string k_quality_bing = "k_bing_quality_";
     public const string k_kangxings_value_quality = "k_kangxing_zi_";
     public const string k_big_award_exp = "k_award_";

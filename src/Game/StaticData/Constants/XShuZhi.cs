@@ -1,8 +1,8 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// Fixed design numbers, as far as no table holds them. Times are seconds, with _ms milliseconds. This file has line-up, troops
-/// and battle.
+/// Fixed design numbers, that are not in any table. Times are in seconds, or milliseconds with _ms. This file has line-up, troops and
+/// battle.
 /// </summary>
 public static class XShuZhi
 {
@@ -14,11 +14,11 @@ public static class XShuZhi
     public static readonly string[] k_bingzhong_default_activated = [XStaticIdS.k_obj_id_bu_man];
     public static readonly string[] k_bingzhong_default_shangzhen = [XStaticIdS.k_obj_id_bu_man];
 
-    /// <summary>Stages that open the four places for troops.</summary>
+    /// <summary>Stages that open the four troop slots.</summary>
     public static readonly string[] zr_bing_slot_lv_unlock = ["1-1", "1-1", "2-1", "3-3"];
     public const string zr_zaiju_slot_lv_unlock = "2-3";
 
-    // Debuffs: shares, then how long they last.
+    // Debuffs: strengths as fractions, then durations.
     public const float k_zhimang_jingzhundu = 0.33f;
     public const float k_zhimang_yisu = 0.33f;
     public const float k_yazhi_jingzhundu = 0.33f;
@@ -37,7 +37,7 @@ public static class XShuZhi
     public const float k_jiansu_yedan_time = 0.5f;
 
     // Units.
-    public const float k_bing_rush_plus = 3f;                       // units a second that a rush adds
+    public const float k_bing_rush_plus = 3f;                       // units per second added by a rush
     public const float k_zidan_penhuo_damage_interval = 1f;         // between two burns of a flame
     public const float k_paijipao_range = 8f;                       // how far from its area's middle a mortar shell may land
     public const int k_zhidao_son_num = 2;                          // bounces of a cluster grenade, their length and speed
@@ -54,12 +54,12 @@ public static class XShuZhi
     public const float zhiyuan_bingzhong_num = 5f;
     public const float k_spawn_car_delay = 0.8f;
     public const float k_spawn_build_onece_delay = 1f;
-    public const float k_spawn_zhujidi_delay_offset = 0.01f;        // share by which a wave's interval varies
+    public const float k_spawn_zhujidi_delay_offset = 0.01f;        // fraction by which a wave's interval varies
     public const float k_huojian_yishang = 0.25f;                   // extra rocket damage against vehicles and buildings
     public const float k_juji_chuantou_per = 0.5f;                  // damage that a piercing shot keeps behind its first victim
-    public const float k_state_kuangbao_per = 0.25f;                // share of hit points at which troop "111" goes berserk
+    public const float k_state_kuangbao_per = 0.25f;                // fraction of hit points at which troop "111" goes berserk
     public const float k_state_kuangbao_time = 3.5f;
-    public const float k_state_callbing_per = 0.3f;                 // share of hit points lost for each soldier a commander calls
+    public const float k_state_callbing_per = 0.3f;                 // fraction of hit points lost for each soldier a commander summons
     public const float k_state_callbing_time = float.MaxValue;  // never runs out
     public const float k_state_qingdaofu_time = 1f;
     public const float front_car_dist = 10f;                        // gap that a vehicle keeps to the one ahead
@@ -140,7 +140,7 @@ public static class XShuZhi
     public const int k_pvp_refrsh_diamond = 5;
     public const int k_pvp_season_down_point = 3000;
 
-    // What the player owns and how it comes back, tasks, equipment, store.
+    // Resources and their regeneration, tasks, equipment, store.
 
     public const int k_danyao_default = 55;
     public const int k_qiyou_default = 20;
@@ -233,7 +233,7 @@ public static class XShuZhi
 
     // PvP, zombie mode, territory map.
 
-    /// <summary>Change of the player's points after a battle. A lead of less than 400 points counts as none.</summary>
+    /// <summary>Change of the player's points after a battle. A lead of less than 400 points is ignored.</summary>
     public static long GetPvpFightPoint(long own, long enemy, bool won)
     {
         double expected = 1 / (Math.Pow(10, (enemy - own) / 400) + 1);

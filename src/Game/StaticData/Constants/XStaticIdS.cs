@@ -157,7 +157,7 @@ public static partial class XStaticIdS
     public const string k_dot_jiaotu_burn = "burn_jiaotu";
     public const string k_player_rank_id = "player_rank";
 
-    /// <summary>Script with which the tutorial begins; 0 or less: there is no tutorial.</summary>
+    /// <summary>Script with which the tutorial begins; 0 or less disables it.</summary>
     public static int guide_id_default = 1;
 
     /// <summary>Whether scripts that wait for a condition are used.</summary>

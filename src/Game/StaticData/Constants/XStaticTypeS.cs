@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Words and codes that tables, reward strings and rules share.</summary>
+/// <summary>String constants and codes that tables, reward strings and rules share.</summary>
 public static class XStaticTypeS
 {
     public const int k_game_type_main = 0;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Convoy.Game;
 
-/// <summary>Turns language keys into texts and pictures of the language that the game runs in.</summary>
+/// <summary>Localisation: turns language keys into strings and images in the current language.</summary>
 public static class XLanguage
 {
     public enum LanguageChoose { e_default, cn, en }
@@ -29,7 +29,7 @@ public static class XLanguage
 
     public static bool isInit() => cbGetImage != null && cbGetText != null;
 
-    /// <summary>Whether the game speaks Chinese.</summary>
+    /// <summary>Whether the game is in Chinese.</summary>
     public static bool GetSystemLanguage() => languageChoose switch
     {
         LanguageChoose.cn => true,
@@ -38,8 +38,8 @@ public static class XLanguage
     };
 
     /// <summary>
-    /// The text of a key. A key without one shows as itself, so a Chinese text can serve as its own key. Line breaks are stored
-    /// as \n in two characters, in keys as well as in texts.
+    /// The translation of a key. A key without one is returned unchanged, so a Chinese string can serve as its own key. Line breaks are
+    /// stored as the two characters \n, in keys and in translations.
     /// </summary>
     public static string GetText(string key)
     {
@@ -59,7 +59,7 @@ public static class XLanguage
     /// <summary>Path of a picture; empty when there is none.</summary>
     public static string GetImage(string key) => isInit() ? cbGetImage!(key, Current) ?? "" : "";
 
-    /// <summary>Shows the picture of a key in its own size.</summary>
+    /// <summary>Shows the key's image at its native size.</summary>
     public static void ChangeImage(Image image, string key)
     {
         string path = GetImage(key);
@@ -78,7 +78,7 @@ public static class XLanguage
     public static string ChangeText(string chinese, string english) => GetSystemLanguage() ? chinese : english;
     public static string[] ChangeText(string[] chinese, string[] english) => GetSystemLanguage() ? chinese : english;
 
-    // Numbers as players read them.
+    // Number formatting.
 
     /// <summary>The number with a unit: 12.34K, 1.23万. What does not fit is cut off, never rounded up.</summary>
     /// <param name="places">Decimals, at most 2.</param>
@@ -93,7 +93,7 @@ public static class XLanguage
 
     static string WithUnit(long number, uint places, int group, string[] units)
     {
-        // The sign is taken off the string: the smallest number has no positive one.
+        // The sign is removed from the string, because the minimum value can't be negated.
         string digits = number.ToString(CultureInfo.InvariantCulture).TrimStart('-');
         int lead = (digits.Length - 1) % group + 1, decimals = (int)Math.Min(places, 2);
         string text = digits[..lead];

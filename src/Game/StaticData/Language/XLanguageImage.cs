@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Gives the image beside it the picture of a language key. It stays invisible until the tables are loaded.</summary>
+/// <summary>Sets the object's image from a language key. It stays invisible until the tables are loaded.</summary>
 public sealed class XLanguageImage : Component
 {
     public string key = "";

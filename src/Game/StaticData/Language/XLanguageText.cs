@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Gives the text beside it the content of a language key, once when it starts. Of no use before the tables are loaded.</summary>
+/// <summary>Sets the object's text from a language key, once, in Start. The tables must be loaded by then.</summary>
 public sealed class XLanguageText : Component
 {
     public string key = "";

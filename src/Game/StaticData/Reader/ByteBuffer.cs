@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Convoy.Game;
 
-/// <summary>The bytes of a table file: little-endian numbers and texts of fixed width, one after another.</summary>
+/// <summary>The bytes of a table file: little-endian numbers and fixed-width strings, one after another.</summary>
 public sealed class ByteBuffer
 {
     byte[] mTarUnpackArray;
@@ -42,7 +42,7 @@ public sealed class ByteBuffer
     public void WriteLong(long value) => BinaryPrimitives.WriteInt64LittleEndian(Add(8), value);
     public void WriteFloat(float value) => BinaryPrimitives.WriteSingleLittleEndian(Add(4), value);
 
-    /// <summary>Fills the width up with zero bytes. A string that is wider throws.</summary>
+    /// <summary>Pads to the width with zero bytes. A string that is wider throws.</summary>
     public void WriteString(string text, int width) => Encoding.UTF8.GetBytes(text, Add(width));
 
     public byte[] Written() => [.. mTarPackList];

@@ -29,7 +29,7 @@ public sealed class ConfigTableBase<T> where T : class, ITableLoad, new()
     public T? FindRecord(uint id) => _mItemMap.Find(id);
     public T? FindRecord(string? id) => id == null ? null : _mItemMap.Find(id);
 
-    /// <summary>For keys that are joined in a buffer and need no text of their own.</summary>
+    /// <summary>Looks up a key built in a buffer, without allocating a string.</summary>
     public T? FindRecord(ReadOnlySpan<char> id) => _mItemMap.Find(id);
 
     public RowMap<T> GetAllData() => _mItemMap;

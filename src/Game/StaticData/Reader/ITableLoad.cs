@@ -6,6 +6,6 @@ namespace Convoy.Game;
 /// </summary>
 public interface ITableLoad
 {
-    /// <summary>Fills the row from the file and gives its key: a string, an int or a uint.</summary>
+    /// <summary>Fills the row from the file and returns its key: a string, an int or a uint.</summary>
     object Load(ByteBuffer buffer) => TableColumn.ReadRow(this, buffer);
 }

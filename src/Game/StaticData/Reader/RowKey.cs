@@ -4,8 +4,8 @@ using System.Runtime.CompilerServices;
 namespace Convoy.Game;
 
 /// <summary>
-/// A key of several parts, <c>$"{id}_{lv}"</c>, joined in a borrowed buffer. The default handler boxes each number until the
-/// runtime has optimised it: 24 bytes for each look-up, in an open screen some thousand a second.
+/// A key of several parts, <c>$"{id}_{lv}"</c>, joined in a pooled buffer. The default handler boxes each number until the runtime has
+/// optimised it: 24 bytes for each look-up, in an open screen some thousand a second.
 /// </summary>
 [InterpolatedStringHandler]
 public ref struct RowKey(int literalLength, int formattedCount)
@@ -26,6 +26,6 @@ public ref struct RowKey(int literalLength, int formattedCount)
         parts.AppendFormatted(digits[..length]);
     }
 
-    /// <summary>Gives the buffer back.</summary>
+    /// <summary>Returns the buffer to the pool.</summary>
     public void Clear() => parts.Clear();
 }

@@ -56,7 +56,7 @@ public sealed class RowMap<T> where T : class
     public T? Find(uint key) => Find([], unsigned + key, (int)key);
     public T? Find(ReadOnlySpan<char> key) => Find(key, noNumber, HashOf(key));
 
-    /// <summary>False when the key is there already; the row that holds it stays.</summary>
+    /// <summary>False for a duplicate key; the existing row stays.</summary>
     public bool Add(object key, T row)
     {
         var slot = key switch
@@ -108,7 +108,7 @@ public sealed class RowMap<T> where T : class
     static int First(int hash, int size) => (hash & int.MaxValue) % size;
     static int Step(int hash, int size) => 1 + (int)((uint)(hash & int.MaxValue) * 101 % (uint)(size - 1));
 
-    /// <summary>Written out because the runtime's own hash of a string differs at every start.</summary>
+    /// <summary>Our own hash, because the runtime's string hash is randomised per process.</summary>
     internal static int HashOf(ReadOnlySpan<char> text)
     {
         int even = 5381, odd = 5381;

@@ -20,7 +20,7 @@ public sealed class TableColumn
     public string Name => info.Name;
     public Type Type => info.FieldType;
 
-    /// <summary>Bytes of a text column; 0 for numbers.</summary>
+    /// <summary>Size in bytes of a string column; 0 for numbers.</summary>
     public int Width { get; }
 
     /// <summary>In the order of the file. The first one is the key.</summary>
@@ -28,7 +28,7 @@ public sealed class TableColumn
     {
         if (known.TryGetValue(row, out var columns)) return columns;
         var fields = row.GetFields(BindingFlags.Instance | BindingFlags.Public);
-        Array.Sort(fields, (a, b) => a.MetadataToken - b.MetadataToken);          // as they are declared
+        Array.Sort(fields, (a, b) => a.MetadataToken - b.MetadataToken);          // declaration order
         return known[row] = Array.ConvertAll(fields, info => new TableColumn(info));
     }
 

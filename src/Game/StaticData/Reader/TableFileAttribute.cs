@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Convoy.Game;
 
-/// <summary>Names the table file of a record class that breaks the rule: SItemTable reads SItemData.</summary>
+/// <summary>Names the table file of a record class that does not follow the convention by which SItemTable reads SItemData.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class TableFileAttribute(string name) : Attribute
 {

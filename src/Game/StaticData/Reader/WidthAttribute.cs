@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Bytes that a text column takes in the file, used or not. A Chinese character needs three.</summary>
+/// <summary>Bytes that a string column takes in the file, used or not. A Chinese character needs three.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class WidthAttribute(int bytes) : Attribute
 {

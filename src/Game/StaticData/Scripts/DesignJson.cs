@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Convoy.Game;
 
-/// <summary>Reads required values of authored JSON; a fault names the key.</summary>
+/// <summary>Reads required values of authored JSON; an error names the key.</summary>
 static class DesignJson
 {
     public static string Text(this JsonElement json, string key)
@@ -32,7 +32,7 @@ static class DesignJson
         return value.ValueKind == JsonValueKind.Array ? value.EnumerateArray() : throw Fault(key, "a list", value);
     }
 
-    /// <summary>Faults of the text itself; any other exception is a fault of the code.</summary>
+    /// <summary>True for errors in the JSON itself; any other exception is a bug in the code.</summary>
     public static bool IsTextFault(Exception fault) => fault is JsonException or FormatException;
 
     static JsonElement Value(JsonElement json, string key)

@@ -28,7 +28,7 @@ public class SGuide3
     {
         public string type = "";
         public string where = "";                   // name of the condition that the step waits for
-        public string skip = "";                    // name of the condition that passes it over; empty: none
+        public string skip = "";                    // name of the condition that skips it; may be empty
     }
 
     public static SGuide3 parse(JsonElement json)

@@ -8,7 +8,7 @@ public sealed class SGuide3Cond : SGuide3
     /// <summary>Values by the name of the condition.</summary>
     public Dictionary<string, string> conds = new(StringComparer.Ordinal);
 
-    /// <summary>Names and values are two lists in the same order; what one list has too much is dropped.</summary>
+    /// <summary>Names and values are two lists in the same order; surplus entries in either are dropped.</summary>
     public static SGuide3Cond cond_parse(JsonElement json)
     {
         var script = new SGuide3Cond();

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Convoy.Game;
 
-/// <summary>Someone speaks.</summary>
+/// <summary>A dialogue step.</summary>
 public sealed class SGuideText : SGuide3.SGuideBase
 {
     public string icon = "";                        // portrait of the speaker

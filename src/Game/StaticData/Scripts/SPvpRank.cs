@@ -12,7 +12,7 @@ public sealed class SPvpRank
     public long point;
     public string icon = "";
 
-    /// <summary>Both numbers are written as texts.</summary>
+    /// <summary>Both numbers are written as strings.</summary>
     public static SPvpRank parse(JsonElement json) => new()
     {
         id = json.Text("id"),

@@ -51,7 +51,7 @@ public sealed class XData
         using var json = JsonDocument.Parse(text);
         if (json.RootElement.ValueKind != JsonValueKind.Array) throw new FormatException("the objects are no list");
 
-        // Older texts know neither level nor troop. The whole list is read one way or the other.
+        // Older files have neither level nor troop. The whole list is read one way or the other.
         bool withLevels = text.Contains("level", StringComparison.Ordinal) && text.Contains("bing", StringComparison.Ordinal);
         foreach (var placed in json.RootElement.EnumerateArray()) datas.Add(withLevels ? XObj.parse_2(placed) : XObj.parse(placed));
     }

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Convoy.Game;
 
-/// <summary>A battlefield: a JSON object with its size, a "|", and a JSON list of what stands on it.</summary>
+/// <summary>A battlefield: a JSON object with its size, a "|", and a JSON list of the objects on it.</summary>
 public sealed class XMapFile
 {
     public string id = "";
@@ -16,7 +16,7 @@ public sealed class XMapFile
     /// <summary>The text that <see cref="ParseMapFile"/> reads.</summary>
     public string ToText() => new JsonObject { ["id"] = id, ["sizeX"] = sizeX, ["sizeY"] = sizeY }.ToJsonString() + "|" + data.ToJson();
 
-    /// <summary>Null when there is no such text, or when it cannot be read; then the log says why.</summary>
+    /// <summary>Null when there is no such file, or when it cannot be read; then the log says why.</summary>
     public static XMapFile? LoadMapFile(string path) => ParseMapFile(Resources.Text(path), path);
 
     public static XMapFile? ParseMapFile(string? text, string name = "map")

@@ -9,7 +9,7 @@ public sealed class SSectionTable : ITableLoad
     public int section;                                          // from 1
     [Width(64)] public string map_file = "";                     // path of the map text
     public int build_lv;                                         // see EnemyLevel
-    public float lv_add_per;                                     // share added to it
+    public float lv_add_per;                                     // fraction added to it
     [Width(128)] public string reward = "";                      // reward string
     public int rouge_show_num;                                   // perk pick before the section: number of offers
     public int rouge_select_num;                                 // number that the player takes
@@ -24,7 +24,7 @@ public sealed class SSectionTable : ITableLoad
     [Width(256)] public string event_lt_drop_prop = "";          // items of which the old man drops one: i1,i2
     [Width(8)] public string new_enemy_ids = "";                 // troops met here for the first time: 101,102
 
-    /// <summary>Of what the map places.</summary>
+    /// <summary>The level of the units that the map places.</summary>
     public int EnemyLevel => EnemyLevelOf(build_lv, lv_add_per);
 
     /// <summary>In single precision: 10 and 0.1 give 11, which doubles would round up to 12.</summary>

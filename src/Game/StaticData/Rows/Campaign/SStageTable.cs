@@ -14,10 +14,10 @@ public sealed class SStageTable : ITableLoad
     [Width(128)] public string unlock = "";              // unlock string, applied after the victory
     [Width(32)] public string name = "";                 // language key
     [Width(256)] public string desc = "";                // language key
-    public long patrol_money;                            // idle patrol: a full ten minutes
-    public long patrol_exp;                              // a full ten minutes
-    public float patrol_qiyou;                           // petrol an hour
+    public long patrol_money;                            // idle patrol: per full ten minutes
+    public long patrol_exp;                              // per full ten minutes
+    public float patrol_qiyou;                           // petrol per hour
     public float patrol_weaponpiece;                     // blueprints every ten minutes
-    public float patrol_armspiece_num;                   // troop fragments an hour
+    public float patrol_armspiece_num;                   // troop fragments per hour
     [Width(128)] public string patrol_armspieces = "";   // troops whose fragments it brings: 21,8
 }

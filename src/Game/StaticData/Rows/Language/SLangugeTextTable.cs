@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>A text in both languages. A line break is stored as \n in two characters.</summary>
+/// <summary>A string in both languages. A line break is stored as the two characters \n.</summary>
 public sealed class SLangugeTextTable : ITableLoad
 {
     [Width(256)] public string id = "";       // language key

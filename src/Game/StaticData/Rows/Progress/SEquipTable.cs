@@ -8,7 +8,7 @@ public sealed class SEquipTable : ITableLoad
     public int pos;                               // SEquipPosTable
     public int quality;
     [Width(64)] public string main_attr_id = "";  // SEquipAttrTable
-    public int sp_attr_num;                       // most deputy attributes
+    public int sp_attr_num;                       // maximum number of deputy attributes
     [Width(64)] public string unlock_pool = "";   // SEquipDeputyAttrTable ids it can gain: 1,2,3
     [Width(64)] public string unlock_lv = "";
     public int sell_money;

@@ -8,7 +8,7 @@ public sealed class STalentTable : ITableLoad
     public int index;                      // 1 to 5
     public int unlock_lv;                  // troop level that opens it
     [Width(16)] public string name = "";   // language key
-    [Width(256)] public string desc = "";  // language key, with places {0} to {4} for the values
+    [Width(256)] public string desc = "";  // language key, with placeholders {0} to {4} for the values
     public float value;
     public float value2;
     public float value3;

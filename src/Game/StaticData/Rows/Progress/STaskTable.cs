@@ -1,11 +1,11 @@
 namespace Convoy.Game;
 
-/// <summary>A daily, weekly or lasting task.</summary>
+/// <summary>A daily, weekly or permanent task.</summary>
 public sealed class STaskTable : ITableLoad
 {
     [Width(16)] public string id = "";       // chain_id_index
     public int chain_id;
-    public int index;                        // place in the chain
+    public int index;                        // position in the chain
     [Width(32)] public string tag = "";      // daily, weekly or achievement
     public int next;                         // index of the next task; 0: the chain ends
     public int sp;                           // 1: first task of an achievement chain

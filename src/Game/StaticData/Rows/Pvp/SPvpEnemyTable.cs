@@ -6,7 +6,7 @@ public sealed class SPvpEnemyTable : ITableLoad
     [Width(8)] public string id = "";
     [Width(32)] public string name = "";
     public int lv;
-    public long point;                                 // its place on the ladder
+    public long point;                                 // its ladder points
     [Width(32)] public string bings = "";              // its troops and their levels: 21,3|8,2
     [Width(128)] public string equips_1 = "";          // equipment of the first troop and its levels: 1,3|2,1
     [Width(128)] public string equips_1_deputy = "";   // deputy attributes of each piece and their levels: 1_2,4_1|2_1

@@ -12,7 +12,7 @@ public class SPurchasesTable : ITableLoad
     public int limit_num;                       // how often it can be taken
     public int limit_hide;
     public int limit_time;                      // how long a timed offer lasts
-    public int order;                           // place in its list
+    public int order;                           // sort order in its list
     public int max_num;                         // count shown on it
     [Width(128)] public string reward = "";     // reward string
     [Width(256)] public string reward2 = "";    // reward string shown in the pop-up

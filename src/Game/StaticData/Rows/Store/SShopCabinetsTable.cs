@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>The goods that can are in one cabinet.</summary>
+/// <summary>The goods that one cabinet can offer.</summary>
 public sealed class SShopCabinetsTable : ITableLoad
 {
     [Width(32)] public string id = "";    // an integer

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Where outposts can stand.</summary>
+/// <summary>Where outposts can appear.</summary>
 public sealed class S4XOutpostTable : ITableLoad
 {
     public int id;

@@ -6,7 +6,7 @@ public sealed class SBasisLvTable : ITableLoad
     [Width(64)] public string id = "";        // basis_id_lv
     [Width(16)] public string basis_id = "";  // SBasisTable
     public int lv;
-    public long cost;                         // of leaving this level; that of level 1 also builds it
+    public long cost;                         // cost of upgrading from this level; level 1's also builds it
     public int bing_num;                      // troops trained at once; beds of the hospital
     public int cd_per;                        // percent of build_cd that is saved
 }

@@ -5,7 +5,7 @@ public sealed class SBingZhongTable : ITableLoad
 {
     [Width(16)] public string id = "";                  // also the soldier's SattributeTable id
     public int type;                                    // 1: listed as a troop
-    public int order;                                   // place in card lists
+    public int order;                                   // sort order in card lists
     public int quality;                                 // higher is rarer
     public int chapter;                                 // chapter and stage that unlock it
     public int stage;

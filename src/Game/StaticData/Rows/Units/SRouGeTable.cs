@@ -10,6 +10,6 @@ public sealed class SRouGeTable : ITableLoad
     [Width(64)] public string big_icon = "";
     public int max_lv;
     [Width(16)] public string soldier_id = "";  // troop it belongs to; empty: any
-    public int is_can_dupli;                    // 1: may are twice among the offers
+    public int is_can_dupli;                    // 1: may appear twice among the offers
     public int is_pvp;                          // 1: belongs to the PvP pool
 }

@@ -5,7 +5,7 @@ namespace Convoy.Game;
 public sealed class SZaiJuTable : ITableLoad
 {
     [Width(16)] public string id = "";              // also the vehicle's SattributeTable id
-    public int order;                               // place in card lists
+    public int order;                               // sort order in card lists
     public int quality;
     public int unlock_chapter;                      // chapter and stage that unlock it
     public int unlock_stage;

@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>A unit type of the battlefield: person, building, obstacle, vehicle or map event.</summary>
 public sealed class SattributeTable : ITableLoad
 {
-    [Width(16)] public string id = "";              // a number as string; the ids that code names are in XStaticIdS
+    [Width(16)] public string id = "";              // a numeric string; ids used by code are in XStaticIdS
     [Width(32)] public string name = "";            // language key
     public int type;                                // XStaticEnum.k_obj_type_...
     [Width(64)] public string res = "";             // template of the model
@@ -20,7 +20,7 @@ public sealed class SattributeTable : ITableLoad
     public int car_life;                            // hit points of the base car and of map events; others have theirs by level
     public int car_damage;                          // the same for the attack
     [Width(64)] public string shoot_sound = "";     // sound
-    public int is_shoot_sound_loop;                 // 1: goes on while the unit shoots
+    public int is_shoot_sound_loop;                 // 1: loops while the unit shoots
     public int state_hp_0;                          // percent of all hit points at which the first damage effect shows; 0: none
     [Width(64)] public string state_eff_0 = "";     // effect
     public int state_hp_1;                          // percent for the second one
@@ -30,10 +30,10 @@ public sealed class SattributeTable : ITableLoad
     public float default_dead_time;                 // seconds until the dead unit is removed
     public float long_dead_time;                    // the same for a long death; 0: no difference
     public float atk_ani_time;                      // seconds of the attack animation
-    public float atk_ani_shoot_time;                // seconds into it at which the shot falls
+    public float atk_ani_shoot_time;                // seconds into it at which the shot is fired
     public float reload_ani_time;                   // seconds of the reload animation
     public float move_ani_time;                     // seconds of one walking cycle
-    public float move_ani_move_dis;                 // way covered in one walking cycle
+    public float move_ani_move_dis;                 // distance covered in one walking cycle
     public float move_speed;
     public int hp_slider_show;                      // 1: shows a bar of hit points; in PvP all do
     public int dead_tili;                           // battle energy for killing it
