@@ -30,7 +30,7 @@ sealed class FrameStats(float? seconds)
         return measured < settling + seconds;
     }
 
-    public void Tell()
+    public void Print()
     {
         if (frames.Count == 0) return;
         double each = (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / frames.Count;

@@ -74,7 +74,7 @@ sealed class GameWindow : IDisposable
             WindowInput.Feed(Viewport);
         }
         if (Ending) return false;
-        TellFocus(Raylib.IsWindowFocused());
+        NotifyFocus(Raylib.IsWindowFocused());
         displaySleep.Follow(Device.ScreenSleeps);
 
         ClockSeconds = Math.Max(shortestFrame, (float)clock.Elapsed.TotalSeconds);
@@ -94,19 +94,19 @@ sealed class GameWindow : IDisposable
 
     void SleepMinimised()
     {
-        TellFocus(false);
-        Device.TellPaused(true);
+        NotifyFocus(false);
+        Device.NotifyPaused(true);
         while (Raylib.IsWindowMinimized() && !Ending)
         {
             Thread.Sleep(20);
             Raylib.PollInputEvents();
         }
-        if (!Ending) Device.TellPaused(false);
+        if (!Ending) Device.NotifyPaused(false);
     }
 
-    static void TellFocus(bool focused)
+    static void NotifyFocus(bool focused)
     {
-        if (focused != Device.HasFocus) Device.TellFocus(focused);
+        if (focused != Device.HasFocus) Device.NotifyFocus(focused);
     }
 
     static void FitToDisplay()

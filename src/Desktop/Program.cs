@@ -58,8 +58,8 @@ while (window.Listen() && stats.GoesOn(window.ClockSeconds))
     if (screenshot.DueFile() is { } file) saveFailed = !view.Save(window.Viewport, file);
     else if (window.WantsDrawing || options.Measure is not null) view.Draw(window.Viewport);
 }
-Device.TellQuit();
-stats.Tell();
+Device.NotifyQuit();
+stats.Print();
 return Prefs.Flush() && !saveFailed ? 0 : 1;
 
 static void End(PosixSignalContext signal)

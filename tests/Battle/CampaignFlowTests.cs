@@ -25,7 +25,7 @@ public sealed class CampaignFlowTests : CampaignTest
 
     void Reopen()
     {
-        Device.TellQuit();
+        Device.NotifyQuit();
         Assert.Empty(game.Errors);
         game = TestGame.Enter(saves);
         game.Run(1);

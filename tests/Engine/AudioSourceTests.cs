@@ -90,15 +90,15 @@ public sealed class AudioSourceTests
     public void A_sound_in_space_fades_with_the_distance_and_comes_from_its_side()
     {
         using var game = TestGame.Start();
-        var ears = new Node("camera") { Position = new(0, 10, 0) };
+        var listener = new Node("camera") { Position = new(0, 10, 0) };
         var source = Make(length: 3);
         (source.Volume, source.MinDistance, source.MaxDistance) = (.8f, 10, 30);
         source.Node.Position = new(20, 10, 0);
-        Assert.Equal((.8f, 0), source.HeardFrom(ears));
+        Assert.Equal((.8f, 0), source.HeardFrom(listener));
         source.SpatialBlend = 1;
-        Assert.Equal((.4f, 1), source.HeardFrom(ears));
+        Assert.Equal((.4f, 1), source.HeardFrom(listener));
         source.Node.Position = new(0, 10, 300);
-        Assert.Equal((0, 0), source.HeardFrom(ears));
+        Assert.Equal((0, 0), source.HeardFrom(listener));
         source.Mute = true;
         Assert.Equal((0, 0), source.HeardFrom(null));
     }

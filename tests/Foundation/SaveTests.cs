@@ -180,12 +180,12 @@ public sealed class SaveTests
         void Save() => saves++;
         XOnApp.RegSave(Save);
         XOnApp.RegSave(Save);
-        Device.TellFocus(false);
-        Device.TellPaused(true);
-        Device.TellPaused(false);
-        Device.TellFocus(true);
+        Device.NotifyFocus(false);
+        Device.NotifyPaused(true);
+        Device.NotifyPaused(false);
+        Device.NotifyFocus(true);
         Assert.Equal(2, saves);
-        Device.TellQuit();
+        Device.NotifyQuit();
         Assert.Equal(3, saves);
     }
 }

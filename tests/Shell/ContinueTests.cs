@@ -14,7 +14,7 @@ public sealed class ContinueTests
         using (TestGame.Enter(saves))
         {
             (Campaign.stage_attacking, Campaign.section) = (1, section);
-            Device.TellQuit();
+            Device.NotifyQuit();
         }
         using var game = TestGame.Enter(saves);
         var battle = XGame.instance;

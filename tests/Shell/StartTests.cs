@@ -53,11 +53,11 @@ public sealed class StartTests
         {
             game.Run(.5f);
             Player.money = 7;
-            Device.TellQuit();                                      // too early: half of the game is not loaded yet
+            Device.NotifyQuit();                                      // too early: half of the game is not loaded yet
             game.Run(2.5f);
             id = XPlayer.id;
             Player.money = 1234;
-            Device.TellQuit();
+            Device.NotifyQuit();
         }
         using (var game = TestGame.Enter(saves))
         {
@@ -75,7 +75,7 @@ public sealed class StartTests
         using (TestGame.Enter(saves))
         {
             (Player.money, Player.name) = (55, "old");
-            Device.TellQuit();
+            Device.NotifyQuit();
         }
         using (var game = Start(saves))
         {
@@ -127,7 +127,7 @@ public sealed class StartTests
         {
             game.Run(3);
             Assert.True(Game.isEnter, string.Join("\n", game.Errors));
-            Device.TellQuit();
+            Device.NotifyQuit();
             Assert.Contains(backend.Requests, request =>
                 request.StartsWith("dreva_server/kvemt/kvemt/index.php/save/updateUserSave?", StringComparison.Ordinal));
         }

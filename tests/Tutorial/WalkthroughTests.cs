@@ -126,7 +126,7 @@ public sealed class WalkthroughTests : IDisposable
     void Restart()
     {
         Assert.Empty(game.Errors);
-        Device.TellQuit();
+        Device.NotifyQuit();
         game.Dispose();
         game = TestGame.Enter(saves, tutorial: true);
     }

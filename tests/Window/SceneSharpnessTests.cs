@@ -28,7 +28,7 @@ public sealed class SceneSharpnessTests : IDisposable
     [Fact]
     public void Frames_without_the_focus_do_not_count()
     {
-        Device.TellFocus(false);
+        Device.NotifyFocus(false);
         Assert.Equal((540, true), After(300, _ => .03f));
     }
 

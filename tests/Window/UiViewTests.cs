@@ -43,23 +43,23 @@ public sealed class UiViewTests
         Assert.Equal("ne se sw nw", Shown(window));
         foreach (var (way, fill, shown) in new[]
         {
-            (FillWay.FromLeft, .5f, "sw nw"), (FillWay.FromRight, .5f, "ne se"), (FillWay.FromTop, .5f, "ne nw"), (FillWay.FromBottom, .5f, "se sw"),
-            (FillWay.Clockwise, .25f, "ne"), (FillWay.Clockwise, .5f, "ne se"), (FillWay.Clockwise, .75f, "ne se sw"), (FillWay.CounterClockwise, .25f, "nw"),
-            (FillWay.CounterClockwise, .75f, "se sw nw"), (FillWay.Clockwise, 1, "ne se sw nw"), (FillWay.FromLeft, 0, ""),
+            (FillDirection.FromLeft, .5f, "sw nw"), (FillDirection.FromRight, .5f, "ne se"), (FillDirection.FromTop, .5f, "ne nw"), (FillDirection.FromBottom, .5f, "se sw"),
+            (FillDirection.Clockwise, .25f, "ne"), (FillDirection.Clockwise, .5f, "ne se"), (FillDirection.Clockwise, .75f, "ne se sw"), (FillDirection.CounterClockwise, .25f, "nw"),
+            (FillDirection.CounterClockwise, .75f, "se sw nw"), (FillDirection.Clockwise, 1, "ne se sw nw"), (FillDirection.FromLeft, 0, ""),
         })
         {
-            (square.FillWay, square.Fill) = (way, fill);
+            (square.FillDirection, square.Fill) = (way, fill);
             Assert.Equal((way, fill, shown), (way, fill, Shown(window)));
         }
 
-        (square.FillWay, square.Fill) = (FillWay.Clockwise, .25f);
+        (square.FillDirection, square.Fill) = (FillDirection.Clockwise, .25f);
         square.Node.LocalEuler = new Vector3(0, 0, 90);
         Assert.Equal("nw", Shown(window));
         square.Node.LocalEuler = default;
         square.Node.LocalScale = new Vector3(1, -1, 1);
         Assert.Equal("se", Shown(window));
 
-        square.FillWay = FillWay.Whole;
+        square.FillDirection = FillDirection.Whole;
         var mask = new Node("mask", root).Add<Mask>();
         mask.Rect.SetSize(new(200, 1000));
         mask.Rect.AnchoredPosition = new(100, 0);

@@ -49,7 +49,7 @@ sealed class MapSheet
         int width = MapText.Columns * cell, height = (lastRow - firstRow) * cell;
         svg.Append($"<rect width=\"{width}\" height=\"{height}\" fill=\"#b5c98a\"/>\n");
         foreach (int chapter in sections.Select(section => section.chapter).Distinct())
-            if (tables.Find<SChapterTable>(chapter) is { } row && CarWay.Of(row) is { Count: > 0 } way) DrawWay(way);
+            if (tables.Find<SChapterTable>(chapter) is { } row && CarPath.Of(row) is { Count: > 0 } path) DrawPath(path);
 
         foreach (var placed in map.data.datas)
             if (tables.Find<SattributeTable>(placed.obj_id) is { } unit) DrawObject(placed, unit);
@@ -58,11 +58,11 @@ sealed class MapSheet
         Text(width / 2, height + 34, 12, "#555", string.Join("  ", sections.Select(section => $"{section.chapter}-{section.stage}.{section.section}")));
     }
 
-    void DrawWay(IReadOnlyList<System.Numerics.Vector2> way)
+    void DrawPath(IReadOnlyList<System.Numerics.Vector2> path)
     {
-        string points = string.Join(' ', way.Select(place => $"{X(place.X)},{Y(place.Y)}"));
+        string points = string.Join(' ', path.Select(place => $"{X(place.X)},{Y(place.Y)}"));
         svg.Append($"<polyline points=\"{points}\" fill=\"none\" stroke=\"#d9cba6\" "
-            + $"stroke-width=\"{(int)(CarWay.HalfWidth * 2 * cell)}\" stroke-linejoin=\"round\"/>\n");
+            + $"stroke-width=\"{(int)(CarPath.HalfWidth * 2 * cell)}\" stroke-linejoin=\"round\"/>\n");
     }
 
     void DrawObject(XData.XObj placed, SattributeTable unit)

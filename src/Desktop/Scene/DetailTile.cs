@@ -10,7 +10,7 @@ static class DetailTile
     public static byte[] Paint()
     {
         var pixels = new byte[Side * Side * 4];
-        uint dice = 77;
+        uint random = 77;
         for (int i = 0; i < 26; i++)
         {
             var foot = new Vector2(Next(), Next()) * Side;
@@ -27,8 +27,8 @@ static class DetailTile
 
         float Next()
         {
-            dice = dice * 1664525 + 1013904223;
-            return (dice >> 8) / (float)(1 << 24);
+            random = random * 1664525 + 1013904223;
+            return (random >> 8) / (float)(1 << 24);
         }
     }
 
@@ -41,9 +41,9 @@ static class DetailTile
             for (int x = (int)low.X; x <= high.X; x++)
             {
                 var place = new Vector2(x, y);
-                var way = to - from;
-                float part = way == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(place - from, way) / way.LengthSquared(), 0, 1);
-                float inside = half * (1 - part * .5f) - Vector2.Distance(place, from + way * part);
+                var line = to - from;
+                float part = line == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(place - from, line) / line.LengthSquared(), 0, 1);
+                float inside = half * (1 - part * .5f) - Vector2.Distance(place, from + line * part);
                 int at = ((y & Side - 1) * Side + (x & Side - 1)) * 4 + channel;
                 pixels[at] = Math.Max(pixels[at], (byte)(Math.Clamp(inside + .5f, 0, 1) * 255));
             }

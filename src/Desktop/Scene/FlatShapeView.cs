@@ -12,19 +12,19 @@ sealed class FlatShapeView : IDisposable
     readonly List<FlatVertex> ofShape = [];
     readonly List<StreamedTriangles.Corner> corners = [];
 
-    public void Draw(ViewProjection eye)
+    public void Draw(ViewProjection viewProjection)
     {
         var shapes = FlatShape.Shown;
         sorted.Clear();
         for (int i = 0; i < shapes.Length; i++)
-            if (eye.Draws(shapes[i])) sorted.Add((shapes[i].Order, i));
+            if (viewProjection.Draws(shapes[i])) sorted.Add((shapes[i].Order, i));
         sorted.Sort();
 
         corners.Clear();
-        foreach (var (_, index) in sorted) Add(shapes[index], eye.Forward);
+        foreach (var (_, index) in sorted) Add(shapes[index], viewProjection.Forward);
         if (corners.Count == 0) return;
         program.Use();
-        eye.Tell(program);
+        viewProjection.SetUniforms(program);
         triangles.Draw(CollectionsMarshal.AsSpan(corners));
     }
 

@@ -3,20 +3,6 @@ using Raylib_cs;
 
 namespace Convoy.Desktop;
 
-/// <summary>
-/// What a pass draws of a mesh. Eyes and buckles need no outline and cast no shadow of their own: without them 60 soldiers cost a third
-/// fewer triangles.
-/// </summary>
-enum Detail { All, Outline, Shadow }
-
-static class Details
-{
-    /// <summary>The minimum diagonal for a solid to be drawn in each pass.</summary>
-    public const float Outlined = .2f, Shading = .4f;
-}
-
-
-
 /// <summary>Vertex and index buffers on the GPU, and this frame's instances of them.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
@@ -77,7 +63,7 @@ sealed unsafe class GpuMesh : IDisposable
         Rlgl.DrawVertexArrayElementsInstanced(0, counts[(int)detail], null, PartCount);
     }
 
-    /// <summary>Draws it once, with the values of <see cref="StandStill"/>.</summary>
+    /// <summary>Draws it once, with the values of <see cref="SetStaticAttributes"/>.</summary>
     public void DrawOnce(Detail detail)
     {
         if (counts[(int)detail] == 0) return;
@@ -86,7 +72,7 @@ sealed unsafe class GpuMesh : IDisposable
     }
 
     /// <summary>Sets the constant transform and colours for non-instanced meshes, whose vertices are already in world space.</summary>
-    public static void StandStill()
+    public static void SetStaticAttributes()
     {
         for (int row = 0; row < 3; row++)
         {

@@ -10,7 +10,7 @@ namespace Convoy.Desktop;
 sealed class GroundPainter
 {
     /// <summary>Pixels per unit. The shader draws the edges from a distance field, so a low resolution is enough.</summary>
-    const float fineness = 6;
+    const float pixelsPerUnit = 6;
 
     /// <summary>The distance field is clamped to plus or minus this.</summary>
     const float reach = 1.2f;
@@ -21,7 +21,7 @@ sealed class GroundPainter
     readonly record struct Mark(GroundKind Kind, Vector2 Place, Vector2 Ahead, Vector2 Half, float Round, float Strength);
 
     readonly List<Mark> marks = [];
-    readonly Vector2 least, size;
+    readonly Vector2 min, size;
     readonly int seed;
 
     /// <summary>Takes all it needs from the scene, on the main thread.</summary>
@@ -29,10 +29,10 @@ sealed class GroundPainter
     {
         size = ground.Size;
         var middle = ground.Node.Position;
-        least = new Vector2(middle.X, middle.Z) - size / 2;
+        min = new Vector2(middle.X, middle.Z) - size / 2;
         seed = ground.Seed;
-        Width = (int)(size.X * fineness);
-        Height = (int)(size.Y * fineness);
+        Width = (int)(size.X * pixelsPerUnit);
+        Height = (int)(size.Y * pixelsPerUnit);
         foreach (var mark in ground.Marks)
         {
             var (place, ahead, scale) = (mark.Node.Position, mark.Node.Forward, mark.Node.WorldScale);
@@ -45,11 +45,11 @@ sealed class GroundPainter
     public int Height { get; }
 
     /// <summary>Minimum x and z, and 1 / size.</summary>
-    public Vector4 Area => new(least, 1 / size.X, 1 / size.Y);
+    public Vector4 Area => new(min, 1 / size.X, 1 / size.Y);
 
     /// <summary>True when both would paint the same map, so a reloaded scene can reuse it.</summary>
     public bool PaintsLike(GroundPainter other) =>
-        (size, least, seed) == (other.size, other.least, other.seed) && marks.SequenceEqual(other.marks);
+        (size, min, seed) == (other.size, other.min, other.seed) && marks.SequenceEqual(other.marks);
 
     /// <summary>Four bytes a pixel.</summary>
     public byte[] Paint()
@@ -57,12 +57,12 @@ sealed class GroundPainter
         var pixels = new byte[Width * Height * 4];
         Parallel.For(0, Height, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, row =>
         {
-            float z = least.Y + (row + .5f) / fineness;
+            float z = min.Y + (row + .5f) / pixelsPerUnit;
             for (int column = 0; column < Width; column++)
             {
-                var pixel = Look(new Vector2(least.X + (column + .5f) / fineness, z));
+                var pixel = Look(new Vector2(min.X + (column + .5f) / pixelsPerUnit, z));
                 // At its sides the map fades to plain grass, which continues beyond it.
-                float rim = Math.Clamp(Math.Min(column, Width - 1 - column) / (fineness * 4), 0, 1);
+                float rim = Math.Clamp(Math.Min(column, Width - 1 - column) / (pixelsPerUnit * 4), 0, 1);
                 pixel = Vector4.Lerp(new Vector4(0, .5f, 0, .5f), pixel, rim);
                 int at = (row * Width + column) * 4;
                 for (int i = 0; i < 4; i++) pixels[at + i] = (byte)(Math.Clamp(pixel[i], 0, 1) * 255 + .5f);
@@ -78,9 +78,9 @@ sealed class GroundPainter
         float soil = -reach, prints = 0, shade = 0;
         foreach (var mark in marks)
         {
-            var way = place - mark.Place;
-            way.Y -= MathF.Round(way.Y / size.Y) * size.Y;      // the nearest of its repetitions
-            var local = new Vector2(way.X * mark.Ahead.Y - way.Y * mark.Ahead.X, Vector2.Dot(way, mark.Ahead));
+            var offset = place - mark.Place;
+            offset.Y -= MathF.Round(offset.Y / size.Y) * size.Y;      // the nearest of its repetitions
+            var local = new Vector2(offset.X * mark.Ahead.Y - offset.Y * mark.Ahead.X, Vector2.Dot(offset, mark.Ahead));
             float inside = Inside(local, mark.Half, mark.Round);
             if (inside < -reach) continue;
             switch (mark.Kind)
@@ -133,21 +133,21 @@ sealed class GroundPainter
     float Noise(Vector2 place, float waves, int layer)
     {
         int rows = Math.Max(1, (int)MathF.Round(waves * size.Y));
-        float across = (place.X - least.X) * waves, along = (place.Y - least.Y) * rows / size.Y;
+        float across = (place.X - min.X) * waves, along = (place.Y - min.Y) * rows / size.Y;
         float x = MathF.Floor(across), y = MathF.Floor(along);
         float u = across - x, v = along - y;
         u *= u * (3 - 2 * u);
         v *= v * (3 - 2 * v);
         int row = (int)y % rows, next = (row + 1) % rows;
-        float low = Dice((int)x, row, layer), lowRight = Dice((int)x + 1, row, layer);
-        float high = Dice((int)x, next, layer), highRight = Dice((int)x + 1, next, layer);
+        float low = Hash((int)x, row, layer), lowRight = Hash((int)x + 1, row, layer);
+        float high = Hash((int)x, next, layer), highRight = Hash((int)x + 1, next, layer);
         low += (lowRight - low) * u;
         high += (highRight - high) * u;
         return low + (high - low) * v;
     }
 
     [MethodImpl(fast)]
-    float Dice(int x, int y, int layer)
+    float Hash(int x, int y, int layer)
     {
         uint bits = (uint)(x * 374761393 + y * 668265263 + layer * 1274126177 + seed * 974634777);
         bits = (bits ^ bits >> 13) * 1274126177;

@@ -48,11 +48,11 @@ sealed unsafe class GroundView : IDisposable
     /// <summary>Waits for the map.</summary>
     public void Finish() => painting?.Wait();
 
-    public void Draw(ViewProjection eye, Ground ground, SceneTarget shadows, Vector2 targetSize)
+    public void Draw(ViewProjection viewProjection, Ground ground, SceneTarget shadows, Vector2 targetSize)
     {
         program.Use();
-        eye.Tell(program);
-        var light = eye.Light;
+        viewProjection.SetUniforms(program);
+        var light = viewProjection.Light;
         program.Set("daylight", (light.SunColour * MathF.Max(light.Sun.Y, 0) + light.Sky * .5f) / noon);
         program.Set("shadow", light.Shadow);
         program.Set("grass", Light.Plain(ground.Grass));

@@ -7,28 +7,28 @@ namespace Convoy.Desktop;
 sealed unsafe class MovingParts : IDisposable
 {
     /// <summary>A buffer that is still being drawn from must not be written: three are used in rotation.</summary>
-    const int turns = 3;
+    const int bufferCount = 3;
 
     /// <summary>Frames after which the memory of an unused mesh is freed.</summary>
-    const int patience = 1200;
+    const int idleFramesUntilFreed = 1200;
 
     const float flashSeconds = .1f;
 
     readonly Dictionary<SolidMesh, GpuMesh> meshes = [], shadowless = [];
     readonly List<GpuMesh> drawn = [];
     readonly List<SolidMesh> unused = [];
-    readonly uint[] buffers = new uint[turns];
-    readonly int[] room = new int[turns];
+    readonly uint[] buffers = new uint[bufferCount];
+    readonly int[] room = new int[bufferCount];
     PartInstance[] upload = new PartInstance[256];
     int turn;
 
     /// <summary>Transparent parts are gathered separately, because they are drawn after everything opaque.</summary>
-    public void Gather(ViewProjection eye, bool seeThrough)
+    public void Gather(ViewProjection viewProjection, bool seeThrough)
     {
         Clear();
         foreach (var part in SolidModel.Shown)
         {
-            if (part.Static || !eye.Draws(part) || part.Mesh is not { } solids || solids.Triangles.Length == 0) continue;
+            if (part.Static || !viewProjection.Draws(part) || part.Mesh is not { } solids || solids.Triangles.Length == 0) continue;
             var material = part.Material;
             var tint = material?["_Color"] ?? Colour.White;
             if (tint.A < 1 != seeThrough || tint.A <= 0) continue;
@@ -38,7 +38,7 @@ sealed unsafe class MovingParts : IDisposable
             float scale = MathF.Sqrt(MathF.Max(pose.M11 * pose.M11 + pose.M12 * pose.M12 + pose.M13 * pose.M13,
                 pose.M21 * pose.M21 + pose.M22 * pose.M22 + pose.M23 * pose.M23));
             // Twice the radius: an object just outside the view may still cast its shadow into it.
-            if (!eye.Sees(pose.Translation, mesh.Radius * scale * 2)) continue;
+            if (!viewProjection.Sees(pose.Translation, mesh.Radius * scale * 2)) continue;
 
             ref var instance = ref Add(mesh, pose);
             instance.Accent = Pack.Bytes(part.Accent);
@@ -65,7 +65,7 @@ sealed unsafe class MovingParts : IDisposable
         foreach (var mesh in drawn) total += mesh.PartCount;
         if (total == 0) return;
         if (total > upload.Length) upload = new PartInstance[total * 2];
-        turn = (turn + 1) % turns;
+        turn = (turn + 1) % bufferCount;
         if (room[turn] < total)
         {
             if (buffers[turn] != 0) Rlgl.UnloadVertexBuffer(buffers[turn]);
@@ -144,7 +144,7 @@ sealed unsafe class MovingParts : IDisposable
         {
             mesh.Idle = mesh.PartCount == 0 ? mesh.Idle + 1 : 0;
             mesh.Clear();
-            if (mesh.Idle > patience) unused.Add(solids);
+            if (mesh.Idle > idleFramesUntilFreed) unused.Add(solids);
         }
         foreach (var solids in unused)
         {

@@ -9,7 +9,7 @@ public sealed class SceneView : IDisposable
     /// <summary>Which faces are culled. Our triangles are clockwise, so OpenGL treats the outer ones as back faces.</summary>
     const int inner = 0, outer = 1;
 
-    readonly ViewProjection eye = new();
+    readonly ViewProjection viewProjection = new();
     readonly SceneSharpness sharpness = new();
     readonly GpuProgram parts = new(SceneShaders.PartVertex, SceneShaders.PartFragment);
     readonly GpuProgram outline = new(SceneShaders.OutlineVertex, SceneShaders.OutlineFragment);
@@ -46,11 +46,11 @@ public sealed class SceneView : IDisposable
         bool smoothsEdges = keep || sharpness.SmoothsEdges;
         keep = false;
         MakeTargets(sceneWidth, (height * sceneWidth + width - 1) / width);
-        eye.Look(camera);
-        still.Gather(eye);
-        moving.Gather(eye, seeThrough: false);
-        seeThrough.Gather(eye, seeThrough: true);
-        particles.Gather(eye, moving);
+        viewProjection.Look(camera);
+        still.Gather(viewProjection);
+        moving.Gather(viewProjection, seeThrough: false);
+        seeThrough.Gather(viewProjection, seeThrough: true);
+        particles.Gather(viewProjection, moving);
         moving.Upload();
         seeThrough.Upload();
         if (Ground.Main is { } shown) ground.Follow(shown);
@@ -63,7 +63,7 @@ public sealed class SceneView : IDisposable
         Rlgl.EnableDepthMask();
         Rlgl.ClearScreenBuffers();
         DrawSolids(camera.WidestOutline);
-        if (eye.SeesGround) DrawGroundAndSky();
+        if (viewProjection.SeesGround) DrawGroundAndSky();
         DrawSeeThrough();
         Rlgl.DisableDepthTest();
         Rlgl.DisableColorBlend();
@@ -109,7 +109,7 @@ public sealed class SceneView : IDisposable
         Rlgl.EnableBackfaceCulling();                       // the sides towards the sun cover the whole shadow
         Rlgl.SetCullFace(inner);
         shadow.Use();
-        eye.Tell(shadow);
+        viewProjection.SetUniforms(shadow);
         still.Draw(Detail.Shadow);
         moving.Draw(Detail.Shadow);
     }
@@ -119,14 +119,14 @@ public sealed class SceneView : IDisposable
         Rlgl.EnableBackfaceCulling();
         Rlgl.SetCullFace(inner);
         parts.Use();
-        eye.Tell(parts);
+        viewProjection.SetUniforms(parts);
         still.Draw();
         moving.Draw();
 
         Rlgl.SetCullFace(outer);
         outline.Use();
-        eye.Tell(outline);
-        outline.Set("width", MathF.Max(.0022f, 2.4f / picture!.Height) * eye.Reach.Y);      // no thinner than a pixel
+        viewProjection.SetUniforms(outline);
+        outline.Set("width", MathF.Max(.0022f, 2.4f / picture!.Height) * viewProjection.Reach.Y);      // no thinner than a pixel
         outline.Set("widthLimits", new Vector2(.012f, widestOutline));
         still.Draw(Detail.Outline);
         moving.Draw(Detail.Outline);
@@ -136,14 +136,14 @@ public sealed class SceneView : IDisposable
     void DrawGroundAndSky()
     {
         Rlgl.EnableVertexArray(noCorners);
-        if (Ground.Main is { } shown) ground.Draw(eye, shown, mask!, new Vector2(picture!.Width, picture.Height));
+        if (Ground.Main is { } shown) ground.Draw(viewProjection, shown, mask!, new Vector2(picture!.Width, picture.Height));
         sky.Use();
-        eye.Tell(sky);
-        sky.Set("zenith", eye.Light.Zenith);
-        sky.Set("disc", eye.Light.Disc);
-        sky.Set("forward", eye.Middle);
-        sky.Set("right", eye.Right * eye.Reach.X);
-        sky.Set("up", eye.Up * eye.Reach.Y);
+        viewProjection.SetUniforms(sky);
+        sky.Set("zenith", viewProjection.Light.Zenith);
+        sky.Set("disc", viewProjection.Light.Disc);
+        sky.Set("forward", viewProjection.Middle);
+        sky.Set("right", viewProjection.Right * viewProjection.Reach.X);
+        sky.Set("up", viewProjection.Up * viewProjection.Reach.Y);
         DrawFull();
     }
 
@@ -152,19 +152,19 @@ public sealed class SceneView : IDisposable
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableDepthMask();
-        flatShapes.Draw(eye);
+        flatShapes.Draw(viewProjection);
         Rlgl.EnableDepthMask();
         if (seeThrough.Any)
         {
             Rlgl.EnableBackfaceCulling();
             Rlgl.SetCullFace(inner);
             parts.Use();
-            eye.Tell(parts);
+            viewProjection.SetUniforms(parts);
             seeThrough.Draw();
             Rlgl.DisableBackfaceCulling();
         }
         Rlgl.DisableDepthMask();
-        particles.Draw(eye);
+        particles.Draw(viewProjection);
         Rlgl.EnableDepthMask();
     }
 

@@ -39,15 +39,15 @@ sealed class StaticParts : IDisposable
 
     int changes = -1, mergedLayer, near;
 
-    public void Gather(ViewProjection eye)
+    public void Gather(ViewProjection viewProjection)
     {
-        if (changes != SolidModel.StaticChanges || mergedLayer != eye.Layer) Merge(eye);
+        if (changes != SolidModel.StaticChanges || mergedLayer != viewProjection.Layer) Merge(viewProjection);
         seen.Clear();
         foreach (var one in squares.Values)
         {
-            if (one.Mesh is not { } mesh || !eye.Sees(one.Middle, mesh.Radius)) continue;
-            one.Depth = eye.Depth(one.Middle) - mesh.Radius;
-            if (one.Large || one.Depth < eye.Light.FogTo) seen.Add(one);
+            if (one.Mesh is not { } mesh || !viewProjection.Sees(one.Middle, mesh.Radius)) continue;
+            one.Depth = viewProjection.Depth(one.Middle) - mesh.Radius;
+            if (one.Large || one.Depth < viewProjection.Light.FogTo) seen.Add(one);
         }
         seen.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));     // front to back, to reduce overdraw
         near = seen.FindIndex(static one => one.Depth > detailReach);
@@ -57,7 +57,7 @@ sealed class StaticParts : IDisposable
     /// <summary>Outlines and shadows only where they are near enough to matter.</summary>
     public void Draw(Detail detail = Detail.All)
     {
-        GpuMesh.StandStill();
+        GpuMesh.SetStaticAttributes();
         int count = detail == Detail.All ? seen.Count : near;
         for (int i = 0; i < count; i++) seen[i].Mesh!.DrawOnce(detail);
     }
@@ -65,13 +65,13 @@ sealed class StaticParts : IDisposable
     public void Dispose() => Clear();
 
     /// <summary>Only the areas that changed: merging a whole battlefield takes 20 ms, a late frame at each new section.</summary>
-    void Merge(ViewProjection eye)
+    void Merge(ViewProjection viewProjection)
     {
-        (changes, mergedLayer) = (SolidModel.StaticChanges, eye.Layer);
+        (changes, mergedLayer) = (SolidModel.StaticChanges, viewProjection.Layer);
         var before = merged;
         merged = [];
         foreach (var part in SolidModel.Shown)
-            if (part.Static && eye.Draws(part) && part.Mesh is { } mesh)
+            if (part.Static && viewProjection.Draws(part) && part.Mesh is { } mesh)
                 CollectionsMarshal.GetValueRefOrAddDefault(merged, AreaOf(part, mesh), out _) +=
                     HashCode.Combine(mesh, part.Node.ToWorld, part.Accent, part.Cloth, part.CastsShadow);
         bool Changed((int, int, bool) area) => before.GetValueOrDefault(area) != merged.GetValueOrDefault(area);
@@ -83,7 +83,7 @@ sealed class StaticParts : IDisposable
             squares.Remove((x, z, layer));
         }
         foreach (var part in SolidModel.Shown)
-            if (part.Static && eye.Draws(part) && part.Mesh is { } mesh && Changed(AreaOf(part, mesh))) Add(part, mesh);
+            if (part.Static && viewProjection.Draws(part) && part.Mesh is { } mesh && Changed(AreaOf(part, mesh))) Add(part, mesh);
         foreach (var one in squares.Values)
         {
             if (one.Mesh is not null) continue;
@@ -141,8 +141,8 @@ sealed class StaticParts : IDisposable
 
     static uint Turn(uint packed, Quaternion turn)
     {
-        var way = Vector3.Transform(new Vector3((sbyte)packed, (sbyte)(packed >> 8), (sbyte)(packed >> 16)), turn);
-        return packed & 0xff000000 | Part(way.X) | Part(way.Y) << 8 | Part(way.Z) << 16;
+        var direction = Vector3.Transform(new Vector3((sbyte)packed, (sbyte)(packed >> 8), (sbyte)(packed >> 16)), turn);
+        return packed & 0xff000000 | Part(direction.X) | Part(direction.Y) << 8 | Part(direction.Z) << 16;
 
         static uint Part(float value) => (byte)(sbyte)Math.Clamp(MathF.Round(value), -127, 127);
     }

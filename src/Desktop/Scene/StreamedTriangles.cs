@@ -8,7 +8,7 @@ namespace Convoy.Desktop;
 sealed unsafe class StreamedTriangles : IDisposable
 {
     /// <summary>A buffer that is still being drawn from must not be written: three are used in rotation.</summary>
-    const int turns = 3;
+    const int bufferCount = 3;
 
     [StructLayout(LayoutKind.Sequential)]
     public struct Corner
@@ -18,14 +18,14 @@ sealed unsafe class StreamedTriangles : IDisposable
         public uint Colour;
     }
 
-    readonly uint[] arrays = new uint[turns], buffers = new uint[turns];
-    readonly int[] room = new int[turns];
+    readonly uint[] arrays = new uint[bufferCount], buffers = new uint[bufferCount];
+    readonly int[] room = new int[bufferCount];
     int turn;
 
     /// <summary>Draws with the program that is in use.</summary>
     public void Draw(ReadOnlySpan<Corner> corners)
     {
-        turn = (turn + 1) % turns;
+        turn = (turn + 1) % bufferCount;
         if (room[turn] < corners.Length) Allocate(corners.Length * 2);
         Rlgl.EnableVertexArray(arrays[turn]);
         fixed (Corner* first = corners) Rlgl.UpdateVertexBuffer(buffers[turn], first, corners.Length * sizeof(Corner), 0);
@@ -34,7 +34,7 @@ sealed unsafe class StreamedTriangles : IDisposable
 
     public void Dispose()
     {
-        for (int i = 0; i < turns; i++)
+        for (int i = 0; i < bufferCount; i++)
         {
             if (buffers[i] == 0) continue;
             Rlgl.UnloadVertexArray(arrays[i]);

@@ -64,7 +64,7 @@ sealed class ViewProjection
     }
 
     /// <summary>Sets the shared uniforms on the program in use.</summary>
-    public void Tell(GpuProgram program)
+    public void SetUniforms(GpuProgram program)
     {
         program.Set("toClip", ToClip);
         program.Set("eye", Position);

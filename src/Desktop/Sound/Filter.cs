@@ -2,8 +2,6 @@ using System.Numerics;
 
 namespace Convoy.Desktop;
 
-enum Pass { Low, High, Band }
-
 /// <summary>A state-variable filter whose frequency may glide.</summary>
 static class Filter
 {

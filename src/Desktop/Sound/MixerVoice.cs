@@ -13,7 +13,7 @@ sealed class MixerVoice
 
     /// <summary>The source that plays it, and which of its playbacks; null for a sound that is only fading or ringing out.</summary>
     public AudioSource? Source;
-    public int Take;
+    public int PlaybackId;
 
     /// <summary>Target volume of each channel.</summary>
     public float Left, Right;

@@ -38,12 +38,12 @@ public sealed unsafe class SoundPlayer : IDisposable
         if (!ready) return;
         bank.TakeFinished();
         var camera = Camera.Main;
-        var ears = camera == null ? null : camera!.Node;
+        var listener = camera == null ? null : camera!.Node;
         var playing = AudioSources.Playing;
         lock (mixer.Gate)
         {
             foreach (var voice in mixer.Voices) Check(voice);
-            for (int i = 0; i < playing.Count; i++) Follow(playing[i], ears);
+            for (int i = 0; i < playing.Count; i++) Follow(playing[i], listener);
         }
     }
 
@@ -58,21 +58,21 @@ public sealed unsafe class SoundPlayer : IDisposable
     /// <summary>Releases a sound that its source no longer plays: one that ended by itself may ring out.</summary>
     static void Check(MixerVoice voice)
     {
-        if (voice.Source is not { } source || source.Playing && source.Take == voice.Take) return;
-        if (source.RanOut && source.Take == voice.Take) voice.Source = null;
+        if (voice.Source is not { } source || source.Playing && source.PlaybackId == voice.PlaybackId) return;
+        if (source.RanOut && source.PlaybackId == voice.PlaybackId) voice.Source = null;
         else voice.Cut();
     }
 
-    void Follow(AudioSource source, Node? ears)
+    void Follow(AudioSource source, Node? listener)
     {
-        var (volume, side) = source.HeardFrom(ears);
+        var (volume, side) = source.HeardFrom(listener);
         var voice = VoiceOf(source);
         if (voice is null)
         {
             if (bank.Get(source.Clip!) is not { } samples || mixer.Claim(volume) is not { } free) return;
             voice = free;
             voice.Source = source;
-            voice.Take = source.Take;
+            voice.PlaybackId = source.PlaybackId;
             voice.Start(samples, source.Loop || source.Position > lateSeconds ? source.Position : 0);
         }
         voice.Loops = source.Loop;

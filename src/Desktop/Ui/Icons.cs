@@ -15,7 +15,7 @@ sealed class Icons(Atlas atlas) : IDisposable
     /// <summary>The picture for a rectangle of that many pixels, with an empty border of one pixel around it.</summary>
     public AtlasPiece Get(Sprite sprite, float width, float height)
     {
-        float most = Math.Max(width, height), cut = most > largest ? largest / most : 1;
+        float longest = Math.Max(width, height), cut = longest > largest ? largest / longest : 1;
         var source = new Source(sprite.Path, sprite.Palette);
         var key = new Key(source, (int)MathF.Round(Math.Max(1, width * cut)), (int)MathF.Round(Math.Max(1, height * cut)));
         return pieces.TryGetValue(key, out var piece) ? piece : pieces[key] = Paint(key);

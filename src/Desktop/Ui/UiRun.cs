@@ -1,8 +1,5 @@
 namespace Convoy.Desktop;
 
-/// <summary>A colour, an atlas image, or a panel computed per pixel. The later ones cost several times more.</summary>
-enum UiPaint { Plain, Picture, Panel }
-
 /// <summary>Triangles that follow one another and are painted alike.</summary>
 struct UiRun
 {

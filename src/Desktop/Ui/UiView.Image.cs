@@ -6,12 +6,12 @@ sealed partial class UiView
 {
     void DrawImage(Image image, UiBox box)
     {
-        if (image.Colour.A <= 0 || image.Fill <= 0 && image.FillWay != FillWay.Whole || box.Empty) return;
-        if (image.FillWay == FillWay.Whole || image.Fill >= 1) DrawWhole(image, box);
-        else if (image.FillWay is FillWay.Clockwise or FillWay.CounterClockwise) DrawSector(image, box);
+        if (image.Colour.A <= 0 || image.Fill <= 0 && image.FillDirection != FillDirection.Whole || box.Empty) return;
+        if (image.FillDirection == FillDirection.Whole || image.Fill >= 1) DrawWhole(image, box);
+        else if (image.FillDirection is FillDirection.Clockwise or FillDirection.CounterClockwise) DrawSector(image, box);
         else
         {
-            KeepFilled(image.FillWay, image.Fill, box);
+            KeepFilled(image.FillDirection, image.Fill, box);
             DrawWhole(image, box);
         }
     }
@@ -80,13 +80,13 @@ sealed partial class UiView
 
     UiVertex ShapeCorner(UiMesh mesh, int index, uint tint) => Corner(Vector2.Transform(mesh.Points[index], toPixels), default, tint);
 
-    void KeepFilled(FillWay way, float fill, UiBox box)
+    void KeepFilled(FillDirection direction, float fill, UiBox box)
     {
-        var (from, towards) = way switch
+        var (from, towards) = direction switch
         {
-            FillWay.FromLeft => (new Vector2(box.Min.X + box.Size.X * fill, 0), -Vector2.UnitX),
-            FillWay.FromRight => (new Vector2(box.Max.X - box.Size.X * fill, 0), Vector2.UnitX),
-            FillWay.FromBottom => (new Vector2(0, box.Min.Y + box.Size.Y * fill), -Vector2.UnitY),
+            FillDirection.FromLeft => (new Vector2(box.Min.X + box.Size.X * fill, 0), -Vector2.UnitX),
+            FillDirection.FromRight => (new Vector2(box.Max.X - box.Size.X * fill, 0), Vector2.UnitX),
+            FillDirection.FromBottom => (new Vector2(0, box.Min.Y + box.Size.Y * fill), -Vector2.UnitY),
             _ => (new Vector2(0, box.Max.Y - box.Size.Y * fill), Vector2.UnitY),
         };
         batch.KeepSide(Vector2.Transform(from, toPixels), Vector2.TransformNormal(towards, toPixels));
@@ -99,7 +99,7 @@ sealed partial class UiView
     {
         var middle = Vector2.Transform(box.Middle, toPixels);
         var up = Vector2.Normalize(Vector2.TransformNormal(Vector2.UnitY, toPixels));
-        var side = Vector2.Normalize(Vector2.TransformNormal(Vector2.UnitX, toPixels)) * (image.FillWay == FillWay.Clockwise ? 1 : -1);
+        var side = Vector2.Normalize(Vector2.TransformNormal(Vector2.UnitX, toPixels)) * (image.FillDirection == FillDirection.Clockwise ? 1 : -1);
         var (sin, cos) = MathF.SinCos(image.Fill * MathF.Tau);
         var behindHand = up * sin - side * cos;
 

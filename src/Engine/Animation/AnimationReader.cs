@@ -29,7 +29,7 @@ static class AnimationReader
                     motions.Add([]);
                 }
                 else if (line.Depth > 1 || clips.Count == 0) throw new FormatException("a part stands one step below its clip");
-                else Take(line.Items, clips[^1], motions[^1], parts);
+                else ReadMotion(line.Items, clips[^1], motions[^1], parts);
             }
             catch (FormatException fault) { faults.Add(line.Number, fault.Message); }
         }
@@ -45,7 +45,7 @@ static class AnimationReader
         return clip.Length > 0 ? clip : throw new FormatException("a clip needs a length above 0");
     }
 
-    static void Take(IReadOnlyList<Item> items, AnimationClip clip, Dictionary<int, PartMotion> motions, List<string> parts)
+    static void ReadMotion(IReadOnlyList<Item> items, AnimationClip clip, Dictionary<int, PartMotion> motions, List<string> parts)
     {
         if (items.Count < 3 || items[0].Key is not null || items[1].Value.Word is not { } channel)
             throw new FormatException("a part is written: leg_l turn-x 0=-30 .25=30");

@@ -8,31 +8,31 @@ static class Lifecycle
     static readonly List<EngineObject> requested = [];
 
     /// <summary>A stack of the components whose callbacks are being run; nested calls append after the outer ones.</summary>
-    static readonly List<Component> tour = [];
+    static readonly List<Component> pending = [];
 
     static int pass;
 
     /// <summary>Runs the Awake, OnEnable and OnDisable calls that are due in a fully built tree, parents first.</summary>
     public static void Settle(Node root)
     {
-        int from = tour.Count;
-        root.CollectBelow(tour, inactiveToo: true);
-        SettleTour(from);
+        int from = pending.Count;
+        root.CollectBelow(pending, inactiveToo: true);
+        SettlePending(from);
     }
 
     /// <summary>The same for all objects of a scene: they all exist before the first callback.</summary>
     public static void Settle(Node[] roots)
     {
-        int from = tour.Count;
-        foreach (var root in roots) root.CollectBelow(tour, inactiveToo: true);
-        SettleTour(from);
+        int from = pending.Count;
+        foreach (var root in roots) root.CollectBelow(pending, inactiveToo: true);
+        SettlePending(from);
     }
 
     /// <summary>The same for a component that has just been added.</summary>
     public static void Settle(Component component)
     {
         Register(component);
-        Bring(component);
+        UpdateState(component);
     }
 
     /// <summary>Runs Start, also for components that are added meanwhile.</summary>
@@ -130,12 +130,12 @@ static class Lifecycle
     /// <summary>Runs OnDisable and OnDestroy for a whole tree. A node that a callback moves out of the tree survives.</summary>
     public static void RunLastCallbacks(Node root)
     {
-        int from = tour.Count;
-        root.CollectBelow(tour, inactiveToo: true);
-        int to = tour.Count;
+        int from = pending.Count;
+        root.CollectBelow(pending, inactiveToo: true);
+        int to = pending.Count;
         for (int i = from; i < to; i++)
-            if (tour[i].Node.Tearing) RunLastCallbacks(tour[i]);
-        tour.RemoveRange(from, to - from);
+            if (pending[i].Node.Tearing) RunLastCallbacks(pending[i]);
+        pending.RemoveRange(from, to - from);
     }
 
     public static void Forget(Component component)
@@ -154,12 +154,12 @@ static class Lifecycle
         requested.Clear();
     }
 
-    static void SettleTour(int from)
+    static void SettlePending(int from)
     {
-        int to = tour.Count;
-        for (int i = from; i < to; i++) Register(tour[i]);
-        for (int i = from; i < to; i++) Bring(tour[i]);
-        tour.RemoveRange(from, to - from);
+        int to = pending.Count;
+        for (int i = from; i < to; i++) Register(pending[i]);
+        for (int i = from; i < to; i++) UpdateState(pending[i]);
+        pending.RemoveRange(from, to - from);
     }
 
     static void Register(Component component)
@@ -170,7 +170,7 @@ static class Lifecycle
     }
 
     /// <summary>Calls Awake, OnEnable or OnDisable, whichever is due.</summary>
-    static void Bring(Component component)
+    static void UpdateState(Component component)
     {
         if (component.Ended || component.Tearing) return;
         if (component.IsAwake) Switched(component, component.Enabled && component.Node.ActiveInTree);

@@ -1,7 +1,5 @@
 namespace Convoy.Engine;
 
-public enum LogLevel { Info, Warning, Error }
-
 /// <summary>The log of engine and game. Lines go to the standard output, errors also to <see cref="Errors"/>.</summary>
 public static class Log
 {

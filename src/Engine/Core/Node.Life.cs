@@ -12,7 +12,7 @@ public sealed partial class Node
         {
             if (active == value || Ended) return;
             active = value;
-            TellParent();
+            NotifyParent();
             RefreshState();
         }
     }
@@ -38,7 +38,7 @@ public sealed partial class Node
         tearing = true;
         Lifecycle.RunLastCallbacks(this);
         Siblings?.Remove(this);
-        TellParent();
+        NotifyParent();
         Finish();
     }
 
@@ -96,7 +96,7 @@ public sealed partial class Node
     }
 
     /// <summary>The order, number or active state of the parent's children changed, so its layout must be updated.</summary>
-    void TellParent()
+    void NotifyParent()
     {
         if (parent is not null && parent.Rect is not null) UiLayout.ChildrenChanged(parent.Rect);
     }

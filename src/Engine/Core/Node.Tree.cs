@@ -31,7 +31,7 @@ public sealed partial class Node
             if (Ended || Siblings is not { } list) return;
             list.Remove(this);
             list.Insert(Math.Clamp(value, 0, list.Count), this);
-            TellParent();
+            NotifyParent();
         }
     }
 
@@ -50,7 +50,7 @@ public sealed partial class Node
         bool saved = Tearing;
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         Siblings?.Remove(this);
-        TellParent();
+        NotifyParent();
         Place(newParent);
         if (keepWorldPose)
         {
@@ -116,7 +116,7 @@ public sealed partial class Node
         parent = newParent;
         Home = newParent is null ? Scenes.RootList : null;
         Siblings!.Add(this);
-        TellParent();
+        NotifyParent();
         MarkMoved();
     }
 

@@ -19,8 +19,8 @@ public static class World
         PathAgents.Step();
         RigidBodies.Step();
 
-        Pointer.Take();
-        Keyboard.Take();
+        Pointer.BeginFrame();
+        Keyboard.BeginFrame();
         UiDispatcher.Step();
 
         Lifecycle.RunStarts();

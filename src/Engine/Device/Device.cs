@@ -1,15 +1,10 @@
 namespace Convoy.Engine;
 
-public enum Reach { None, Mobile, LocalNetwork }
-
-/// <summary>Size in pixels, and refresh rate in Hz.</summary>
-public readonly record struct DisplayMode(int Width, int Height, int RefreshRate);
-
 /// <summary>What the game asks about the machine it runs on. A test sets what it needs.</summary>
 public static class Device
 {
     static DateTime? fixedNow;
-    static Random? dice;
+    static Random? ruleRandom;
 
     /// <summary>The local wall-clock time. Once set, it moves with the frames.</summary>
     public static DateTime Now
@@ -23,17 +18,17 @@ public static class Device
     /// <summary>The zone of <see cref="Now"/>.</summary>
     public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
 
-    /// <summary>Random numbers for visuals: scatter, shakes, particles. Game rules use <see cref="Dice"/>.</summary>
+    /// <summary>Random numbers for visuals: scatter, shakes, particles. Game rules use <see cref="RuleRandom"/>.</summary>
     public static Random Random { get; private set; } = new(1);
 
     /// <summary>Random numbers for game rules. Seeded from the clock on first use.</summary>
-    public static Random Dice => dice ??= new Random((int)(Now.Ticks / TimeSpan.TicksPerSecond));
+    public static Random RuleRandom => ruleRandom ??= new Random((int)(Now.Ticks / TimeSpan.TicksPerSecond));
 
     /// <summary>Seeds both generators, so that runs are repeatable.</summary>
     public static void Seed(int seed)
     {
         Random = new Random(seed);
-        dice = new Random(seed);
+        ruleRandom = new Random(seed);
     }
 
     /// <summary>Seeds the visual generator, so that effects differ from run to run.</summary>
@@ -76,17 +71,17 @@ public static class Device
     /// <summary>Permissions are always granted on a desktop.</summary>
     public static bool AskPermission(string name) => true;
 
-    public static void TellFocus(bool focused)
+    public static void NotifyFocus(bool focused)
     {
         HasFocus = focused;
-        Tell(FocusChanged, handler => handler(focused));
+        RaiseSafely(FocusChanged, handler => handler(focused));
     }
 
-    public static void TellPaused(bool paused) => Tell(Paused, handler => handler(paused));
-    public static void TellQuit() => Tell(Quitting, handler => handler());
+    public static void NotifyPaused(bool paused) => RaiseSafely(Paused, handler => handler(paused));
+    public static void NotifyQuit() => RaiseSafely(Quitting, handler => handler());
 
     /// <summary>One of the handlers saves the game, so none may stop the others by throwing.</summary>
-    static void Tell<T>(T? handlers, Action<T> call) where T : Delegate
+    static void RaiseSafely<T>(T? handlers, Action<T> call) where T : Delegate
     {
         foreach (var handler in Delegate.EnumerateInvocationList(handlers))
         {
@@ -105,7 +100,7 @@ public static class Device
         fixedNow = null;
         Zone = TimeZoneInfo.Local;
         Random = new Random(1);
-        dice = null;
+        ruleRandom = null;
         Language = "en";
         Reach = Reach.LocalNetwork;
         ScreenSleeps = HasFocus = true;

@@ -46,14 +46,14 @@ sealed class SmoothPath
     /// <summary>Index of the first sample after the given fraction of the length; 0 for a zero-length path.</summary>
     int Next(float part, out float within)
     {
-        float way = Math.Clamp(part, 0, 1) * Length;
+        float distance = Math.Clamp(part, 0, 1) * Length;
         within = 0;
         if (Length <= 0) return 0;
-        int next = Array.BinarySearch(distances, way);
+        int next = Array.BinarySearch(distances, distance);
         if (next < 0) next = ~next;
         next = Math.Clamp(next, 1, places.Length - 1);
         float step = distances[next] - distances[next - 1];
-        within = step > 0 ? (way - distances[next - 1]) / step : 1;
+        within = step > 0 ? (distance - distances[next - 1]) / step : 1;
         return next;
     }
 

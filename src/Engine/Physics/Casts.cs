@@ -2,10 +2,6 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-public readonly record struct CastHit(Collider Collider, Vector3 Point, float Distance);
-
-public readonly record struct Ray(Vector3 Origin, Vector3 Direction);
-
 /// <summary>
 /// Raycasts and sphere casts. Hits are sorted nearest first and include triggers; colliders that contain the origin are ignored.
 /// </summary>
@@ -27,24 +23,24 @@ public static class Casts
         into.Clear();
         float directionLength = ray.Direction.Length();
         if (!(length > 0) || !(directionLength > 1e-9f)) return;
-        var way = ray.Direction / directionLength;
+        var direction = ray.Direction / directionLength;
 
         // The cast's bounding box rejects most colliders. That box is large for a long diagonal ray, so the ray itself is tested
         // against each collider's bounds next.
-        var corridor = new Bounds(ray.Origin + way * (length / 2), Vector3.Abs(way * length) + new Vector3(radius * 2));
+        var corridor = new Bounds(ray.Origin + direction * (length / 2), Vector3.Abs(direction * length) + new Vector3(radius * 2));
         var around = new Colliders.Box(corridor);
         var boxes = Colliders.Boxes;
         for (int i = 0; i < boxes.Length; i++)
-            if (boxes[i].Overlaps(around) && boxes[i].Meets(ray.Origin, way, length, radius) && Colliders.At(i).Stands
-                && Meets(Colliders.At(i), ray.Origin, way, length, radius) is { } hit) Insert(into, hit);
+            if (boxes[i].Overlaps(around) && boxes[i].Meets(ray.Origin, direction, length, radius) && Colliders.At(i).CanBeHit
+                && Meets(Colliders.At(i), ray.Origin, direction, length, radius) is { } hit) Insert(into, hit);
     }
 
-    static CastHit? Meets(Collider collider, Vector3 origin, Vector3 way, float length, float radius)
+    static CastHit? Meets(Collider collider, Vector3 origin, Vector3 direction, float length, float radius)
     {
         CastHit? nearest = null;
         for (int i = 0; i < collider.PartCount; i++)
         {
-            if (!Advance(collider.Part(i), origin, way, length, radius, out float distance, out var point)) continue;
+            if (!Advance(collider.Part(i), origin, direction, length, radius, out float distance, out var point)) continue;
             if (distance < 0) return null;
             if (nearest is null || distance < nearest.Value.Distance) nearest = new CastHit(collider, point, distance);
         }
@@ -53,14 +49,14 @@ public static class Casts
 
     /// <summary>Conservative advancement: moves the sphere in safe steps until it touches the body or has passed it.</summary> <param
     /// name="distance">Negative when the body contains the origin.</param>
-    static bool Advance(in Hull hull, Vector3 origin, Vector3 way, float length, float radius, out float distance, out Vector3 point)
+    static bool Advance(in Hull hull, Vector3 origin, Vector3 direction, float length, float radius, out float distance, out Vector3 point)
     {
         float reach = hull.Radius + radius;
         distance = 0;
         point = origin;
         for (int step = 0; step < mostSteps; step++)
         {
-            var ball = origin + way * distance;
+            var ball = origin + direction * distance;
             point = hull.Nearest(ball);
             var away = ball - point;
             float gap = away.Length();
@@ -70,7 +66,7 @@ public static class Casts
                 else if (gap > 0) point += away * (hull.Radius / gap);
                 return true;
             }
-            float approach = -Vector3.Dot(way, away) / gap;
+            float approach = -Vector3.Dot(direction, away) / gap;
             if (approach <= 1e-6f) return false;
             distance += (gap - reach) / approach;
             if (distance > length) return false;

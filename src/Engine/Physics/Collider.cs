@@ -17,16 +17,16 @@ public abstract class Collider : Component
     public Vector3 NearestOnBounds(Vector3 point) => Bounds.Nearest(point);
 
     /// <summary>Incremented when the collider is disabled, to distinguish old contacts from new ones.</summary>
-    internal int Stint { get; private set; }
+    internal int Generation { get; private set; }
 
     /// <summary>Owned by <see cref="Colliders"/>: the index there (negative while disabled), and whether the bounds are stale.</summary>
-    internal int Place = -1;
+    internal int Index = -1;
     internal bool IsStale;
 
     /// <summary>
     /// Can be hit. A collider that was disabled before its first callback is still registered, so the index is not enough.
     /// </summary>
-    internal bool Stands => Enabled && Node.ActiveInTree;
+    internal bool CanBeHit => Enabled && Node.ActiveInTree;
 
     /// <summary>The whole shape at the present pose; a box around it where it has several parts.</summary>
     internal Hull Shape => Hull.Of(Extent, Node.ToWorld);
@@ -49,7 +49,7 @@ public abstract class Collider : Component
 
     protected internal sealed override void OnDisable()
     {
-        Stint++;
+        Generation++;
         Colliders.Remove(this);
     }
 

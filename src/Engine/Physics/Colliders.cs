@@ -22,7 +22,7 @@ static class Colliders
             {
                 var collider = moved[i];
                 collider.IsStale = false;
-                if (collider.Place >= 0) boxes[collider.Place] = new Box(collider.Shape.Bounds);
+                if (collider.Index >= 0) boxes[collider.Index] = new Box(collider.Shape.Bounds);
             }
             moved.Clear();
             return boxes.AsSpan(0, on.Count);
@@ -31,7 +31,7 @@ static class Colliders
 
     public static void Add(Collider collider)
     {
-        if (collider.Place >= 0) return;
+        if (collider.Index >= 0) return;
         int at = on.Count;
         while (at > 0 && on[at - 1].Serial > collider.Serial) at--;
         on.Insert(at, collider);
@@ -44,18 +44,18 @@ static class Colliders
 
     public static void Remove(Collider collider)
     {
-        int at = collider.Place;
+        int at = collider.Index;
         if (at < 0) return;
         on.RemoveAt(at);
         boxes.AsSpan(at + 1, on.Count - at).CopyTo(boxes.AsSpan(at));
         Number(at);
-        collider.Place = -1;
+        collider.Index = -1;
     }
 
     /// <summary>Pose or settings changed: the bounds are recomputed at the next query.</summary>
     public static void Moved(Collider collider)
     {
-        if (collider.IsStale || collider.Place < 0) return;
+        if (collider.IsStale || collider.Index < 0) return;
         collider.IsStale = true;
         moved.Add(collider);
     }
@@ -74,7 +74,7 @@ static class Colliders
 
     static void Number(int from)
     {
-        for (int i = from; i < on.Count; i++) on[i].Place = i;
+        for (int i = from; i < on.Count; i++) on[i].Index = i;
     }
 
     /// <summary>Min and max corners as Vector4, which compares faster than Vector3.</summary>
@@ -85,20 +85,20 @@ static class Colliders
         public bool Overlaps(in Box other) => Vector4.LessThanOrEqualAll(min, other.max) && Vector4.LessThanOrEqualAll(other.min, max);
 
         /// <summary>Whether a swept sphere may touch the box. Conservative: near the corners it may still miss.</summary>
-        public bool Meets(Vector3 origin, Vector3 way, float length, float radius)
+        public bool Meets(Vector3 origin, Vector3 direction, float length, float radius)
         {
             float enter = 0, leave = length;
-            return Narrow(min.X - radius - origin.X, max.X + radius - origin.X, way.X, ref enter, ref leave)
-                && Narrow(min.Y - radius - origin.Y, max.Y + radius - origin.Y, way.Y, ref enter, ref leave)
-                && Narrow(min.Z - radius - origin.Z, max.Z + radius - origin.Z, way.Z, ref enter, ref leave);
+            return Narrow(min.X - radius - origin.X, max.X + radius - origin.X, direction.X, ref enter, ref leave)
+                && Narrow(min.Y - radius - origin.Y, max.Y + radius - origin.Y, direction.Y, ref enter, ref leave)
+                && Narrow(min.Z - radius - origin.Z, max.Z + radius - origin.Z, direction.Z, ref enter, ref leave);
         }
 
         /// <summary>Slab test: narrows the ray's interval to the part between the two planes of one axis.</summary>
-        static bool Narrow(float low, float high, float way, ref float enter, ref float leave)
+        static bool Narrow(float low, float high, float direction, ref float enter, ref float leave)
         {
-            if (MathF.Abs(way) < 1e-9f) return low <= 0 && high >= 0;
-            enter = MathF.Max(enter, MathF.Min(low / way, high / way));
-            leave = MathF.Min(leave, MathF.Max(low / way, high / way));
+            if (MathF.Abs(direction) < 1e-9f) return low <= 0 && high >= 0;
+            enter = MathF.Max(enter, MathF.Min(low / direction, high / direction));
+            leave = MathF.Min(leave, MathF.Max(low / direction, high / direction));
             return enter <= leave;
         }
     }

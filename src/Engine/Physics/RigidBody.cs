@@ -20,7 +20,7 @@ public sealed class RigidBody : Component
     public bool Asleep;
 
     /// <summary>An ancestor has a body, which carries this one.</summary>
-    bool hangs;
+    bool isCarried;
 
     const float gravity = 9.81f, friction = .6f;
 
@@ -31,7 +31,7 @@ public sealed class RigidBody : Component
     const float rolling = 4;
 
     /// <summary>Solver iterations: resolving one corner moves the others.</summary>
-    const int rounds = 4;
+    const int solverIterations = 4;
 
     /// <summary>A body that stays below this speed on the floor for this long comes to rest.</summary>
     const float calmSpeed = .4f, calmSeconds = .25f;
@@ -48,7 +48,7 @@ public sealed class RigidBody : Component
 
     protected internal override void OnEnable()
     {
-        hangs = Node.Parent != null && Node.Parent.GetAbove<RigidBody>() != null;
+        isCarried = Node.Parent != null && Node.Parent.GetAbove<RigidBody>() != null;
         RigidBodies.Add(this);
     }
 
@@ -61,7 +61,7 @@ public sealed class RigidBody : Component
     /// <param name="speed">Units a second.</param>
     internal void Throw(float speed, Vector3 from)
     {
-        if (Frozen || hangs || !float.IsFinite(speed)) return;
+        if (Frozen || isCarried || !float.IsFinite(speed)) return;
         Asleep = false;
         Measure();
         var away = Middle - from;
@@ -75,7 +75,7 @@ public sealed class RigidBody : Component
     internal void Move(int steps, float seconds)
     {
         if (Frozen) Stop();
-        if (Frozen || Asleep || hangs || rests) return;
+        if (Frozen || Asleep || isCarried || rests) return;
         Measure();
         var rotation = Node.Rotation;
         var scale = Node.WorldScale;
@@ -121,16 +121,16 @@ public sealed class RigidBody : Component
 
         var square = size * size;
         var lightness = new Vector3(3 / (square.Y + square.Z), 3 / (square.X + square.Z), 3 / (square.X + square.Y));
-        for (int corner = 0; corner < 8 * rounds; corner++)
+        for (int corner = 0; corner < 8 * solverIterations; corner++)
         {
             var arm = ((corner & 1) == 0 ? x : -x) + ((corner & 2) == 0 ? y : -y) + ((corner & 4) == 0 ? z : -z);
             if (middle.Y + arm.Y > .01f) continue;
             var speed = velocity + Vector3.Cross(spin, arm);
             if (speed.Y >= 0) continue;
-            float stop = Knock(arm, Vector3.UnitY, speed.Y < -hardLanding ? -speed.Y * (1 + bounce) : -speed.Y, float.MaxValue);
+            float stop = ApplyImpulse(arm, Vector3.UnitY, speed.Y < -hardLanding ? -speed.Y * (1 + bounce) : -speed.Y, float.MaxValue);
             var slide = velocity + Vector3.Cross(spin, arm);
             slide.Y = 0;
-            if (slide.LengthSquared() > 1e-8f) Knock(arm, -Vector3.Normalize(slide), slide.Length(), stop * friction);
+            if (slide.LengthSquared() > 1e-8f) ApplyImpulse(arm, -Vector3.Normalize(slide), slide.Length(), stop * friction);
         }
         middle.Y -= lowest;
         spin *= MathF.Max(0, 1 - rolling * seconds);
@@ -139,11 +139,11 @@ public sealed class RigidBody : Component
         if (calm >= calmSeconds) rests = true;
 
         // Applies an impulse at a corner to change its speed along a direction, limited to the given strength.
-        float Knock(Vector3 arm, Vector3 way, float change, float most)
+        float ApplyImpulse(Vector3 arm, Vector3 direction, float change, float maxImpulse)
         {
-            var lever = Turned(Vector3.Cross(arm, way));
-            float strength = MathF.Min(change / (1 + Vector3.Dot(Vector3.Cross(lever, arm), way)), most);
-            velocity += way * strength;
+            var lever = Turned(Vector3.Cross(arm, direction));
+            float strength = MathF.Min(change / (1 + Vector3.Dot(Vector3.Cross(lever, arm), direction)), maxImpulse);
+            velocity += direction * strength;
             spin += lever * strength;
             return strength;
         }

@@ -20,11 +20,11 @@ static class TriggerPass
         (now, before) = (before, now);
         Find();
         Compare();
-        for (int i = 0; i < ended.Count; i++) Tell(ended[i], Kind.End);
+        for (int i = 0; i < ended.Count; i++) Dispatch(ended[i], Kind.End);
         for (int i = 0; i < now.Count; i++)
-            if (!now[i].Lasts) Tell(now[i], Kind.Begin);
+            if (!now[i].Lasts) Dispatch(now[i], Kind.Begin);
         for (int i = 0; i < now.Count; i++)
-            if (now[i].Lasts) Tell(now[i], Kind.Last);
+            if (now[i].Lasts) Dispatch(now[i], Kind.Last);
     }
 
     public static void Reset()
@@ -57,7 +57,7 @@ static class TriggerPass
             {
                 var solid = solids[j];
                 if (trigger.Box.Overlaps(solid.Box) && Meet(trigger.Collider, solid.Collider))
-                    now.Add(new Contact(trigger.Collider, trigger.Collider.Stint, solid.Collider, solid.Collider.Stint, false));
+                    now.Add(new Contact(trigger.Collider, trigger.Collider.Generation, solid.Collider, solid.Collider.Generation, false));
             }
         }
     }
@@ -88,14 +88,14 @@ static class TriggerPass
         while (i < before.Count) ended.Add(before[i++]);
     }
 
-    static void Tell(in Contact contact, Kind kind)
+    static void Dispatch(in Contact contact, Kind kind)
     {
         if (!contact.Holds) return;
-        Tell(contact.Trigger.Node, contact.Solid, kind);
-        Tell(contact.Solid.Node, contact.Trigger, kind);
+        Dispatch(contact.Trigger.Node, contact.Solid, kind);
+        Dispatch(contact.Solid.Node, contact.Trigger, kind);
     }
 
-    static void Tell(Node node, Collider other, Kind kind)
+    static void Dispatch(Node node, Collider other, Kind kind)
     {
         listeners.Clear();
         for (int i = 0; i < node.Components.Count; i++)

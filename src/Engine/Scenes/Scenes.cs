@@ -114,7 +114,7 @@ public static class Scenes
             if (all.Length == 0) return;
             if (round == 10)
             {
-                Log.Error($"'{all[0].Name}' is made anew whenever it ends");
+                Log.Error($"'{all[0].Name}' is created again whenever it is destroyed");
                 roots.Clear();
                 if (lastingToo) lasting.Clear();
                 return;

@@ -45,12 +45,12 @@ public sealed class AudioSource : Component
         {
             position = Math.Clamp(value, 0, Clip?.Length ?? 0);
             RanOut = false;
-            Take++;
+            PlaybackId++;
         }
     }
 
     /// <summary>Incremented whenever playback jumps or restarts; the mixer then restarts the sound at <see cref="Position"/>.</summary>
-    public int Take { get; private set; }
+    public int PlaybackId { get; private set; }
 
     /// <summary>The clip played to its end by itself, so that the reverb tail may still be heard.</summary>
     public bool RanOut { get; private set; }
@@ -87,7 +87,7 @@ public sealed class AudioSource : Component
     {
         Playing = true;
         paused = RanOut = false;
-        Take++;
+        PlaybackId++;
         begunIn = Time.Frame;
         AudioSources.Add(this);
     }
@@ -113,14 +113,14 @@ public sealed class AudioSource : Component
     }
 
     /// <summary>The volume at the listener, 0 to 1, and the pan from -1 (left) to 1 (right).</summary>
-    public (float Volume, float Side) HeardFrom(Node? ears)
+    public (float Volume, float Side) HeardFrom(Node? listener)
     {
         float volume = Mute ? 0 : Math.Clamp(Volume, 0, 1);
-        if (SpatialBlend <= 0 || ears == null) return (volume, 0);
-        var way = Node.Position - ears!.Position;
-        float distance = way.Length();
+        if (SpatialBlend <= 0 || listener == null) return (volume, 0);
+        var offset = Node.Position - listener!.Position;
+        float distance = offset.Length();
         float near = 1 - Math.Clamp((distance - MinDistance) / Math.Max(.001f, MaxDistance - MinDistance), 0, 1);
-        float side = distance < .001f ? 0 : Vector3.Dot(way, ears.Right) / distance;
+        float side = distance < .001f ? 0 : Vector3.Dot(offset, listener.Right) / distance;
         return (volume * (1 + (near - 1) * SpatialBlend), side * SpatialBlend);
     }
 }

@@ -2,19 +2,6 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-public enum Wave
-{
-    Sine, Triangle, Square, Saw,
-
-    /// <summary>A plucked string; <see cref="SoundLayer.Fall"/> is the time in which it fades.</summary>
-    String,
-
-    Noise,
-
-    /// <summary>Single ticks at random; the pitch is their rate per second.</summary>
-    Crackle,
-}
-
 /// <summary>
 /// One tone or noise. Where two values are given, the first one glides to the second over the whole length; frequencies are
 /// in Hz, times in seconds.

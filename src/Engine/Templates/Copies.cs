@@ -2,33 +2,20 @@ using System.Collections;
 
 namespace Convoy.Engine;
 
-/// <summary>How a field's value is copied to a clone.</summary>
-enum CopyWay
-{
-    /// <summary>Not copied: no template can set it, so it is runtime state.</summary>
-    None,
-
-    /// <summary>Shared: numbers, strings, sprites and styles.</summary>
-    Same,
-
-    /// <summary>Remapped or deep-copied: objects, components, lists and plain classes.</summary>
-    Own,
-}
-
 static class Copies
 {
-    public static CopyWay WayOf(Type type)
+    public static CopyMode ModeOf(Type type)
     {
-        if (type.IsValueType || type == typeof(string) || AssetKinds.Has(type)) return CopyWay.Same;
-        if (type.IsAssignableTo(typeof(EngineObject)) || type.IsDefined(typeof(AuthoredAttribute), false)) return CopyWay.Own;
-        return ValueReader.ElementType(type) is { } element && WayOf(element) != CopyWay.None ? CopyWay.Own : CopyWay.None;
+        if (type.IsValueType || type == typeof(string) || AssetKinds.Has(type)) return CopyMode.Same;
+        if (type.IsAssignableTo(typeof(EngineObject)) || type.IsDefined(typeof(AuthoredAttribute), false)) return CopyMode.Own;
+        return ValueReader.ElementType(type) is { } element && ModeOf(element) != CopyMode.None ? CopyMode.Own : CopyMode.None;
     }
 
     /// <summary>While a tree is copied, its objects know their <see cref="EngineObject.Twin"/>; those outside it stay the same.</summary>
     public static object? Of(object? value)
     {
         if (value is EngineObject target) return target.Twin ?? target;
-        if (value is null || WayOf(value.GetType()) == CopyWay.Same) return value;
+        if (value is null || ModeOf(value.GetType()) == CopyMode.Same) return value;
         if (value is Array array)
         {
             var copy = (Array)array.Clone();

@@ -9,13 +9,13 @@ sealed class Setting
     readonly PropertyInfo? property;
     bool? allowsNull;
 
-    public Setting(FieldInfo field) => (this.field, Name, Type, CopyWay) = (field, field.Name, field.FieldType, Copies.WayOf(field.FieldType));
+    public Setting(FieldInfo field) => (this.field, Name, Type, CopyMode) = (field, field.Name, field.FieldType, Copies.ModeOf(field.FieldType));
     public Setting(PropertyInfo property) =>
-        (this.property, Name, Type, CopyWay) = (property, property.Name, property.PropertyType, Copies.WayOf(property.PropertyType));
+        (this.property, Name, Type, CopyMode) = (property, property.Name, property.PropertyType, Copies.ModeOf(property.PropertyType));
 
     public string Name { get; }
     public Type Type { get; }
-    public CopyWay CopyWay { get; }
+    public CopyMode CopyMode { get; }
 
     /// <summary>Declared as nullable.</summary>
     public bool AllowsNull => allowsNull ??=

@@ -19,17 +19,17 @@ static class Settings
 
     /// <summary>Those that a file can fill, for messages.</summary>
     public static string Names(Type type) =>
-        string.Join(", ", Of(type).Where(setting => setting.CopyWay != CopyWay.None).Select(setting => setting.Name));
+        string.Join(", ", Of(type).Where(setting => setting.CopyMode != CopyMode.None).Select(setting => setting.Name));
 
     public static void Copy(object from, object to)
     {
         foreach (var setting in Of(from.GetType()))
         {
-            if (setting.CopyWay == CopyWay.None) continue;
+            if (setting.CopyMode == CopyMode.None) continue;
             try
             {
                 object? value = setting.Get(from);
-                setting.Set(to, setting.CopyWay == CopyWay.Same ? value : Copies.Of(value));
+                setting.Set(to, setting.CopyMode == CopyMode.Same ? value : Copies.Of(value));
             }
             catch (TargetInvocationException fault) { Log.Error($"copy of {setting.Name} of {from}", fault.InnerException!); }
         }

@@ -19,12 +19,12 @@ public sealed class StyleSheet
     {
         foreach (var line in LineReader.Read(text, faults))
         {
-            try { Take(line, report => faults.Add(line.Number, report)); }
+            try { ReadLine(line, report => faults.Add(line.Number, report)); }
             catch (FormatException fault) { faults.Add(line.Number, fault.Message); }
         }
     }
 
-    void Take(AuthoredLine line, Action<string> report)
+    void ReadLine(AuthoredLine line, Action<string> report)
     {
         if (line.Items[0].Is("colour"))
         {

@@ -20,10 +20,10 @@ sealed class TemplateReader
     readonly Dictionary<Node, List<Solid>> solids = [];
 
     /// <summary>Objects included from other files: on these, a component line edits the existing component.</summary>
-    readonly HashSet<Node> taken = [];
+    readonly HashSet<Node> included = [];
 
     /// <summary>Objects whose included file failed to load: lines below them don't report its missing objects.</summary>
-    readonly HashSet<Node> hollow = [];
+    readonly HashSet<Node> failedIncludes = [];
 
     TemplateReader(string path, Faults faults)
     {
@@ -35,7 +35,7 @@ sealed class TemplateReader
     public static Node Read(string path, string text, Faults faults)
     {
         var reader = new TemplateReader(path, faults);
-        foreach (var line in LineReader.Read(text, faults)) reader.Take(line);
+        foreach (var line in LineReader.Read(text, faults)) reader.ReadLine(line);
         if (reader.open.Count == 0)
         {
             faults.Add(1, "the file has no object");
@@ -45,7 +45,7 @@ sealed class TemplateReader
         return reader.open[0].Node;
     }
 
-    void Take(AuthoredLine line)
+    void ReadLine(AuthoredLine line)
     {
         try
         {
@@ -72,7 +72,7 @@ sealed class TemplateReader
     {
         int end = 0;
         while (end < line.Items.Count && !line.Items[end].Is("+")) end++;
-        var items = line.Items.Take(end).ToList();
+        var items = line.Items.ReadLine(end).ToList();
         if (items[0].Key is not null || items[0].Value.Single is not { Group: null } name)
             throw new FormatException($"'{items[0].Key ?? items[0].Value.ToString()}' where the name of an object should be");
 
@@ -96,7 +96,7 @@ sealed class TemplateReader
     Node New(string name, Node? parent, int line)
     {
         if (parent is null) return Node.NewTemplate(name);
-        if (taken.Contains(parent) && parent.Find(name) is { } there && taken.Contains(there))
+        if (included.Contains(parent) && parent.Find(name) is { } there && included.Contains(there))
             faults.Add(line, $"the part has an object '{name}' already; write @{name} to change it");
         return new Node(name, parent);
     }
@@ -104,10 +104,10 @@ sealed class TemplateReader
     Node Known(string path, Node? parent, int line)
     {
         if (References.FindBelow(Above(parent), path) is { } found) return found;
-        if (!hollow.Contains(parent!))
+        if (!failedIncludes.Contains(parent!))
             faults.Add(line, $"there is no object '{path}' in '{parent!.PathName}'; @ changes one of a part, a new one has no @");
         var missing = new Node(path, parent);
-        hollow.Add(missing);
+        failedIncludes.Add(missing);
         return missing;
     }
 
@@ -117,7 +117,7 @@ sealed class TemplateReader
         {
             faults.Add(line, $"there is no template '{path}', or it takes in this one");
             var missing = New(name, parent, line);
-            hollow.Add(missing);
+            failedIncludes.Add(missing);
             return missing;
         }
         var copy = Node.Copy(template);
@@ -129,7 +129,7 @@ sealed class TemplateReader
 
     void Mark(Node node)
     {
-        taken.Add(node);
+        included.Add(node);
         foreach (var child in node.Children) Mark(child);
     }
 
@@ -153,7 +153,7 @@ sealed class TemplateReader
     {
         if (items.Count == 0 || items[0].Key is not null) throw new FormatException("after + stands the class of a component");
         var type = ComponentTypes.Find(ValueReader.Text(items[0].Value));
-        var component = taken.Contains(node) || type == typeof(UiRect) ? node.Components.FirstOrDefault(one => one.GetType() == type) : null;
+        var component = included.Contains(node) || type == typeof(UiRect) ? node.Components.FirstOrDefault(one => one.GetType() == type) : null;
         if (component is null) added.Add((component = node.Add(type), line));
         fillings.Add(new Filling(component, line, items.GetRange(1, items.Count - 1)));
         return component;

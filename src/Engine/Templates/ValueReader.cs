@@ -15,8 +15,8 @@ static class ValueReader
         if (type == typeof(string)) return Text(value);
         if (value.Word == "none" && !type.IsValueType) return null;
         if (type == typeof(bool)) return Bool(value);
-        if (type == typeof(int)) return (int)Whole(value, int.MinValue, int.MaxValue);
-        if (type == typeof(long)) return Whole(value, long.MinValue, long.MaxValue);
+        if (type == typeof(int)) return (int)Integer(value, int.MinValue, int.MaxValue);
+        if (type == typeof(long)) return Integer(value, long.MinValue, long.MaxValue);
         if (type == typeof(float)) return Number(value);
         if (type == typeof(double)) return (double)Number(value);
         if (type.IsEnum) return Choice(type, value);
@@ -107,10 +107,10 @@ static class ValueReader
         var text => throw new FormatException($"'{text}' is neither true nor false"),
     };
 
-    static long Whole(Value value, long least, long most)
+    static long Integer(Value value, long min, long max)
     {
         string text = Text(value);
-        return long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number) && number >= least && number <= most
+        return long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number) && number >= min && number <= max
             ? number : throw new FormatException($"'{text}' is not a whole number");
     }
 

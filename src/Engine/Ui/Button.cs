@@ -12,9 +12,9 @@ public sealed class Button : Widget
         if (Interactable) Clicked?.Invoke();
     }
 
-    internal override bool Sinks => true;
+    internal override bool HasPressAnimation => true;
 
-    private protected override void Take(PointerEvent e)
+    private protected override void HandlePointer(PointerEvent e)
     {
         if (e.Kind == PointerEventKind.Click) Click();
     }

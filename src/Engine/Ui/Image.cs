@@ -2,8 +2,6 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-public enum FillWay { Whole, FromLeft, FromRight, FromBottom, FromTop, Clockwise, CounterClockwise }
-
 /// <summary>A sprite, a panel of the style sheet, or a plain rectangle.</summary>
 public class Image : Graphic
 {
@@ -24,7 +22,7 @@ public class Image : Graphic
     /// <summary>A rounded panel instead of a sprite.</summary>
     public PanelStyle? Panel { get; set; }
 
-    public FillWay FillWay { get; set; }
+    public FillDirection FillDirection { get; set; }
 
     /// <summary>Visible fraction, 0 to 1.</summary>
     public float Fill { get => fill; set => fill = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); }

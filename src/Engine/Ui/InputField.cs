@@ -50,7 +50,7 @@ public sealed class InputField : Widget
         if (selected || caret != null) ShowCaret(selected);
     }
 
-    private protected override void Take(PointerEvent e) => since = Time.RealNow;
+    private protected override void HandlePointer(PointerEvent e) => since = Time.RealNow;
 
     void Type(string typed)
     {

@@ -21,7 +21,7 @@ public static class Keyboard
         fedHeld = down ? fedHeld | Bit(key) : fedHeld & ~Bit(key);
     }
 
-    internal static void Take() => (held, pressed, fedPressed) = (fedHeld | fedPressed, fedPressed, 0);
+    internal static void BeginFrame() => (held, pressed, fedPressed) = (fedHeld | fedPressed, fedPressed, 0);
 
     internal static void Reset() => fedHeld = fedPressed = held = pressed = 0;
 

@@ -25,6 +25,3 @@ public abstract class LayoutGroup : UiPart
     /// <summary>The child at the index if it takes part, or null.</summary>
     internal UiRect? Taken(int index) => Node.Child(index) is { Active: true, Rect: { } rect } ? rect : null;
 }
-
-/// <summary>Where a row of children is placed in a longer rectangle.</summary>
-public enum LayoutAlign { Start, Middle, End }

@@ -1,7 +1,5 @@
 namespace Convoy.Engine;
 
-public enum PanelSide { None, Top, Bottom }
-
 /// <summary>A rounded panel of the style sheet.</summary>
 public sealed class PanelStyle
 {

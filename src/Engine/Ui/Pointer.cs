@@ -43,7 +43,7 @@ public static class Pointer
     /// <summary>Characters for the selected input field: "\b" is backspace, "\n" submits the text.</summary>
     public static void FeedText(string typed) => keys.Append(typed);
 
-    internal static void Take()
+    internal static void BeginFrame()
     {
         bool stroke = strokes.TryDequeue(out var next);
         Position = stroke ? next.Position : fedPosition;
@@ -65,7 +65,3 @@ public static class Pointer
         Typed = "";
     }
 }
-
-public enum TouchPhase { Began, Moved, Resting, Ended, Cancelled }
-
-public readonly record struct Touch(int Finger, Vector2 Position, Vector2 Delta, TouchPhase Phase);

@@ -2,8 +2,6 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-public enum PointerEventKind { Enter, Exit, Down, Up, Click, BeginDrag, Drag, Drop, EndDrag }
-
 public sealed class PointerEvent
 {
     public PointerEventKind Kind { get; internal set; }

@@ -21,7 +21,7 @@ static class PressAnimation
     /// <param name="held">The object that is held down and would be clicked now, or null.</param>
     public static void Step(UiRect? held)
     {
-        if (held is not null && !GivesWay(held)) held = null;
+        if (held is not null && !IsAnimated(held)) held = null;
         if (held is { Sunk: 0 }) moving.Add(held);
         for (int i = moving.Count - 1; i >= 0; i--)
         {
@@ -34,7 +34,7 @@ static class PressAnimation
         }
     }
 
-    public static void Shape(UiRect rect, ref UiLook look)
+    public static void Shape(UiRect rect, ref UiDrawState look)
     {
         float part = rect.Sunk * (2 - rect.Sunk);
         float scale = 1 - part * MathF.Min(.08f, shrinking / MathF.Max(rect.Width, rect.Height));
@@ -45,10 +45,10 @@ static class PressAnimation
 
     public static void Reset() => moving.Clear();
 
-    static bool GivesWay(UiRect rect)
+    static bool IsAnimated(UiRect rect)
     {
         var widget = rect.Node.Get<Widget>();
-        float longest = widget is null ? longestArea : widget is { Sinks: true, Interactable: true } ? longestWidget : 0;
+        float longest = widget is null ? longestArea : widget is { HasPressAnimation: true, Interactable: true } ? longestWidget : 0;
         return MathF.Max(rect.Width, rect.Height) <= longest;
     }
 }

@@ -15,7 +15,7 @@ public class ScrollView : UiPart, IPointerHandler
     const float pullBack = 14, wheelPull = 18;
 
     /// <summary>Units scrolled per wheel notch.</summary>
-    const float wheelWay = 160;
+    const float wheelDistance = 160;
 
     UiRect? content;
     Vector2 speed, dragged, wheel;
@@ -65,12 +65,12 @@ public class ScrollView : UiPart, IPointerHandler
         dragging = e.Kind != PointerEventKind.EndDrag;
         if (e.Kind == PointerEventKind.BeginDrag) Stop();
         if (e.Kind != PointerEventKind.Drag || content == null) return;
-        var way = Window.ScreenToLocal(e.Position) - Window.ScreenToLocal(e.Position - e.Delta);
+        var delta = Window.ScreenToLocal(e.Position) - Window.ScreenToLocal(e.Position - e.Delta);
         for (int axis = 0; axis < 2; axis++)
         {
             if (!Moves(axis)) continue;
-            Pull(axis, way[axis]);
-            dragged[axis] += way[axis];
+            Pull(axis, delta[axis]);
+            dragged[axis] += delta[axis];
         }
     }
 
@@ -83,7 +83,7 @@ public class ScrollView : UiPart, IPointerHandler
         int axis = Vertical ? 1 : 0;
         if (content == null || !Moves(axis)) return false;
         speed = Vector2.Zero;
-        wheel[axis] -= steps * wheelWay * (axis == 1 ? 1 : -1);
+        wheel[axis] -= steps * wheelDistance * (axis == 1 ? 1 : -1);
         return true;
     }
 
@@ -124,10 +124,10 @@ public class ScrollView : UiPart, IPointerHandler
         }
         if (wheel[axis] != 0)
         {
-            float way = MathF.Abs(wheel[axis]) < 1 ? wheel[axis] : wheel[axis] * (1 - MathF.Exp(-seconds * wheelPull));
-            wheel[axis] -= way;
-            Move(axis, way);
-            float back = WayBack(axis);
+            float delta = MathF.Abs(wheel[axis]) < 1 ? wheel[axis] : wheel[axis] * (1 - MathF.Exp(-seconds * wheelPull));
+            wheel[axis] -= delta;
+            Move(axis, delta);
+            float back = OffsetToBounds(axis);
             Move(axis, back);
             if (back != 0) wheel[axis] = 0;
             return;
@@ -135,30 +135,30 @@ public class ScrollView : UiPart, IPointerHandler
         if (speed[axis] != 0)
         {
             Move(axis, speed[axis] * seconds);
-            speed[axis] *= MathF.Pow(WayBack(axis) == 0 ? keptSpeed : 1e-6f, seconds);
+            speed[axis] *= MathF.Pow(OffsetToBounds(axis) == 0 ? keptSpeed : 1e-6f, seconds);
             if (MathF.Abs(speed[axis]) < 10) speed[axis] = 0;
         }
-        float over = WayBack(axis);
+        float over = OffsetToBounds(axis);
         if (over != 0) Move(axis, MathF.Abs(over) < .5f ? over : over * (1 - MathF.Exp(-seconds * pullBack)));
     }
 
     /// <summary>Follows the pointer, less and less beyond the edge. Starts from where the content is now, so code may move it meanwhile.</summary>
-    void Pull(int axis, float way)
+    void Pull(int axis, float delta)
     {
-        float room = Window.SizeNow[axis], back = WayBack(axis);
-        Move(axis, back + Stretched(-back, room) + way);
-        float over = -WayBack(axis);
-        Move(axis, Yielding(over, room) - over);
+        float room = Window.SizeNow[axis], back = OffsetToBounds(axis);
+        Move(axis, back + InverseRubberBand(-back, room) + delta);
+        float over = -OffsetToBounds(axis);
+        Move(axis, RubberBand(over, room) - over);
     }
 
     /// <summary>The rubber-band effect: how far the content moves when dragged this far past its edge.</summary>
-    static float Yielding(float pull, float room) => room <= 0 ? 0 : MathF.Sign(pull) * room * (1 - 1 / (MathF.Abs(pull) * .55f / room + 1));
+    static float RubberBand(float pull, float room) => room <= 0 ? 0 : MathF.Sign(pull) * room * (1 - 1 / (MathF.Abs(pull) * .55f / room + 1));
 
-    /// <summary>The inverse of <see cref="Yielding"/>.</summary>
-    static float Stretched(float way, float room)
+    /// <summary>The inverse of <see cref="RubberBand"/>.</summary>
+    static float InverseRubberBand(float delta, float room)
     {
-        float part = room <= 0 ? 0 : MathF.Min(.99f, MathF.Abs(way) / room);
-        return MathF.Sign(way) * room * part / ((1 - part) * .55f);
+        float part = room <= 0 ? 0 : MathF.Min(.99f, MathF.Abs(delta) / room);
+        return MathF.Sign(delta) * room * part / ((1 - part) * .55f);
     }
 
     bool Moves(int axis) => (axis == 0 ? Horizontal : Vertical) && Hidden(axis) > 0;
@@ -177,7 +177,7 @@ public class ScrollView : UiPart, IPointerHandler
     }
 
     /// <summary>The offset that brings overscrolled content back within bounds.</summary>
-    float WayBack(int axis)
+    float OffsetToBounds(int axis)
     {
         var window = Window.Box;
         float low = Low(axis), high = low + content!.Size[axis] * Scale(axis);
@@ -194,11 +194,11 @@ public class ScrollView : UiPart, IPointerHandler
 
     float Scale(int axis) => MathF.Abs(content!.Node.LocalScale[axis]);
 
-    void Move(int axis, float way)
+    void Move(int axis, float delta)
     {
-        if (way == 0) return;
+        if (delta == 0) return;
         var position = content!.AnchoredPosition;
-        position[axis] += way;
+        position[axis] += delta;
         content.AnchoredPosition = position;
     }
 

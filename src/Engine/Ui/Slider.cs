@@ -44,7 +44,7 @@ public sealed class Slider : Widget
 
     protected internal override void Awake() => Show();
 
-    private protected override void Take(PointerEvent e)
+    private protected override void HandlePointer(PointerEvent e)
     {
         if (e.Kind is not (PointerEventKind.Down or PointerEventKind.Drag) || Rect.Width <= 0) return;
         float part = (Rect.ScreenToLocal(e.Position).X - Rect.Box.Min.X) / Rect.Width;

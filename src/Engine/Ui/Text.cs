@@ -2,8 +2,6 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-public enum TextAlign { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight }
-
 /// <summary>Text with line feeds and nested colour tags, which take no width.</summary>
 public sealed class Text : Graphic
 {

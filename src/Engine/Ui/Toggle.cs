@@ -37,13 +37,13 @@ public sealed class Toggle : Widget
     public event Action<bool>? Changed;
     public void ClearChanged() => Changed = null;
 
-    internal override bool Sinks => true;
+    internal override bool HasPressAnimation => true;
 
     bool IsLastOn => Group != null && !Group.AllowNone;
 
     protected internal override void Awake() => ShowMark();
 
-    private protected override void Take(PointerEvent e)
+    private protected override void HandlePointer(PointerEvent e)
     {
         if (e.Kind == PointerEventKind.Click && RefusesClick?.Invoke() != true) On = !on;
     }

@@ -32,7 +32,7 @@ public sealed class UiDispatcher : Component
     }
 
     /// <summary>The drag threshold, in UI units.</summary>
-    const float dragWay = 10;
+    const float dragThreshold = 10;
 
     static readonly List<IPointerHandler> handlers = [];
 
@@ -42,7 +42,7 @@ public sealed class UiDispatcher : Component
     bool dragging;
 
     /// <summary>Incremented when the state is reset, which cancels the frame's remaining events.</summary>
-    int era;
+    int generation;
 
     /// <summary>The widget that was pressed last, or null.</summary>
     [Live]
@@ -106,15 +106,15 @@ public sealed class UiDispatcher : Component
 
     void SendFrame()
     {
-        int now = era;
+        int now = generation;
         e.Delta = Pointer.Position - e.Position;
         e.Position = Pointer.Position;
         var top = TopAt(e.Position);
         Hover(top, now);
-        if (era == now && Pointer.Pressed) Press(top);
-        if (era == now && (Pointer.Held || Pointer.Released)) Drag(now);
-        if (era == now && Pointer.Released) Release(now);
-        if (era == now && Pointer.Wheel != 0 && top is not null) Roll(top);
+        if (generation == now && Pointer.Pressed) Press(top);
+        if (generation == now && (Pointer.Held || Pointer.Released)) Drag(now);
+        if (generation == now && Pointer.Released) Release(now);
+        if (generation == now && Pointer.Wheel != 0 && top is not null) Roll(top);
     }
 
     /// <summary>Enter and exit go to all objects from the topmost hit upwards.</summary>
@@ -123,11 +123,11 @@ public sealed class UiDispatcher : Component
         if (hovered.Count == 0 ? top is null : ReferenceEquals(hovered[0], top)) return;
         entering.Clear();
         for (var node = top; node is not null; node = node.Parent) entering.Add(node);
-        for (int i = 0; i < hovered.Count && era == now; i++)
+        for (int i = 0; i < hovered.Count && generation == now; i++)
             if (!entering.Contains(hovered[i])) Send(hovered[i], PointerEventKind.Exit);
-        for (int i = 0; i < entering.Count && era == now; i++)
+        for (int i = 0; i < entering.Count && generation == now; i++)
             if (!hovered.Contains(entering[i])) Send(entering[i], PointerEventKind.Enter);
-        if (era != now) return;
+        if (generation != now) return;
         hovered.Clear();
         hovered.AddRange(entering);
     }
@@ -152,22 +152,22 @@ public sealed class UiDispatcher : Component
         if (draggable is null) return;
         if (!dragging)
         {
-            if (Vector2.DistanceSquared(e.Position, e.PressPosition) <= dragWay * dragWay) return;
+            if (Vector2.DistanceSquared(e.Position, e.PressPosition) <= dragThreshold * dragThreshold) return;
             dragging = true;
             e.Dragged = draggable;
             Send(draggable, PointerEventKind.BeginDrag);
-            if (era == now && !ReferenceEquals(pressed, draggable)) Take(now);
+            if (generation == now && !ReferenceEquals(pressed, draggable)) TakeOverDrag(now);
         }
-        if (era == now && e.Delta != Vector2.Zero) Send(draggable, PointerEventKind.Drag);
+        if (generation == now && e.Delta != Vector2.Zero) Send(draggable, PointerEventKind.Drag);
     }
 
     /// <summary>Another object takes over the drag: the press ends without a click.</summary>
-    void Take(int now)
+    void TakeOverDrag(int now)
     {
         var let = pressed;
         pressed = clickable = null;
         Send(let, PointerEventKind.Up);
-        if (era == now) e.Pressed = null;
+        if (generation == now) e.Pressed = null;
     }
 
     void Release(int now)
@@ -176,10 +176,10 @@ public sealed class UiDispatcher : Component
         pressed = clickable = draggable = null;
         dragging = false;
         Send(up, PointerEventKind.Up);
-        if (era == now && click is not null && ReferenceEquals(Handler(TopAt(e.Position), PointerEventKind.Click), click)) Send(click, PointerEventKind.Click);
-        if (era == now && drag is not null) Send(Handler(TopAt(e.Position), PointerEventKind.Drop), PointerEventKind.Drop);
-        if (era == now && drag is not null) Send(drag, PointerEventKind.EndDrag);
-        if (era == now) e.Pressed = e.Dragged = null;
+        if (generation == now && click is not null && ReferenceEquals(Handler(TopAt(e.Position), PointerEventKind.Click), click)) Send(click, PointerEventKind.Click);
+        if (generation == now && drag is not null) Send(Handler(TopAt(e.Position), PointerEventKind.Drop), PointerEventKind.Drop);
+        if (generation == now && drag is not null) Send(drag, PointerEventKind.EndDrag);
+        if (generation == now) e.Pressed = e.Dragged = null;
     }
 
     static void Roll(Node top)
@@ -190,7 +190,7 @@ public sealed class UiDispatcher : Component
 
     void Forget()
     {
-        era++;
+        generation++;
         hovered.Clear();
         pressed = clickable = draggable = null;
         dragging = false;

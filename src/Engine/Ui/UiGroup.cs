@@ -18,7 +18,7 @@ public sealed class UiGroup : UiPart
         set { catchesPointer = value; UiOrder.Changed(); }
     }
 
-    internal override void Shape(ref UiLook look)
+    internal override void Shape(ref UiDrawState look)
     {
         look.Alpha *= Math.Clamp(alpha, 0, 1);
         look.Passed |= !catchesPointer;

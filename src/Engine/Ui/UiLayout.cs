@@ -25,7 +25,7 @@ static class UiLayout
             for (int i = 0; i < marked.Count; i++)
             {
                 var rect = marked[i];
-                if (i < limit && !rect.Ended) WorkOut(rect);
+                if (i < limit && !rect.Ended) LayOut(rect);
                 rect.Marked = false;
             }
             if (marked.Count >= limit) Log.Error($"{marked[^1].Node.PathName}: the layout never comes to rest");
@@ -72,7 +72,7 @@ static class UiLayout
     }
 
     /// <summary>The rectangle stays marked meanwhile, so that the changes made here don't queue it again.</summary>
-    static void WorkOut(UiRect rect)
+    static void LayOut(UiRect rect)
     {
         var layout = rect.Layout is { Enabled: true } on ? on : null;
         if (layout is not null) layout.Arrange();

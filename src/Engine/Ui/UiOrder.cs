@@ -7,7 +7,7 @@ public static class UiOrder
     struct Layer
     {
         public Canvas Canvas;
-        public UiLook Look;
+        public UiDrawState Look;
         public int From, To;
 
         public readonly bool LiesOver(in Layer other) =>
@@ -43,7 +43,7 @@ public static class UiOrder
     {
         count = layerCount = 0;
         for (int i = 0; i < canvases.Count; i++)
-            if (canvases[i].IsOn && canvases[i].IsRoot) AddLayer(canvases[i], UiLook.Start);
+            if (canvases[i].IsOn && canvases[i].IsRoot) AddLayer(canvases[i], UiDrawState.Start);
         for (int i = 0; i < layerCount; i++)                        // nested canvases with their own order are appended meanwhile
         {
             layers[i].From = count;
@@ -54,7 +54,7 @@ public static class UiOrder
         stale = false;
     }
 
-    static void Walk(Node node, UiLook look, Canvas layer)
+    static void Walk(Node node, UiDrawState look, Canvas layer)
     {
         if (!node.ActiveInTree) return;
         if (node.Rect is { Canvas: { } canvas } && !ReferenceEquals(canvas, layer))
@@ -62,7 +62,7 @@ public static class UiOrder
             if (!canvas.Enabled) return;
             if (canvas.OwnOrder)
             {
-                AddLayer(canvas, look with { Clip = UiLook.Start.Clip });   // a bubble reaches out of the list that it belongs to
+                AddLayer(canvas, look with { Clip = UiDrawState.Start.Clip });   // a bubble reaches out of the list that it belongs to
                 return;
             }
         }
@@ -80,7 +80,7 @@ public static class UiOrder
         for (int i = 0; i < node.ChildCount; i++) Walk(node.Child(i)!, below, layer);
     }
 
-    static void AddItem(Graphic graphic, in UiLook look)
+    static void AddItem(Graphic graphic, in UiDrawState look)
     {
         if (count == items.Length) Array.Resize(ref items, count * 2);
         ref var item = ref items[count++];
@@ -93,7 +93,7 @@ public static class UiOrder
         item.Reachable = look.Cast && !look.Passed;
     }
 
-    static void AddLayer(Canvas canvas, in UiLook look)
+    static void AddLayer(Canvas canvas, in UiDrawState look)
     {
         if (layerCount == layers.Length) Array.Resize(ref layers, layerCount * 2);
         layers[layerCount++] = new Layer { Canvas = canvas, Look = look };

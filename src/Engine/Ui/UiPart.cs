@@ -9,7 +9,7 @@ public abstract class UiPart : Component
     public UiRect Rect => rect ??= new UiRect { Node = Node, Ended = true };         // this part was added to a destroyed object
 
     /// <summary>Changes how this object and all below it are drawn.</summary>
-    internal virtual void Shape(ref UiLook look) { }
+    internal virtual void Shape(ref UiDrawState look) { }
 
     /// <summary>What <see cref="FitContent"/> measures has changed.</summary>
     private protected void ContentChanged()

@@ -3,5 +3,5 @@ namespace Convoy.Engine;
 /// <summary>Lets the pointer reach the widgets of its canvas.</summary>
 public sealed class UiRaycaster : UiPart
 {
-    internal override void Shape(ref UiLook look) => look.Cast = true;
+    internal override void Shape(ref UiDrawState look) => look.Cast = true;
 }

@@ -16,14 +16,14 @@ public abstract class Widget : UiPart, IPointerHandler
 
     public void OnPointer(PointerEvent e)
     {
-        if (interactable) Take(e);
+        if (interactable) HandlePointer(e);
     }
 
     /// <summary>An event that comes while the widget is interactable.</summary>
-    private protected abstract void Take(PointerEvent e);
+    private protected abstract void HandlePointer(PointerEvent e);
 
     /// <summary>Whether it plays the press animation.</summary>
-    internal virtual bool Sinks => false;
+    internal virtual bool HasPressAnimation => false;
 
-    internal override void Shape(ref UiLook look) => look.Grey |= !interactable;
+    internal override void Shape(ref UiDrawState look) => look.Grey |= !interactable;
 }

@@ -59,11 +59,11 @@ public sealed class Particles : Component
     static readonly List<Particles> shown = [], below = [];
 
     /// <summary>A random generator of its own, so that effects never change the game's random sequence.</summary>
-    static uint dice = 0x9e3779b9;
+    static uint randomState = 0x9e3779b9;
 
     Particle[] pieces = [];
     int count;
-    float clock, owed;
+    float clock, pendingCount;
     bool emitting, begun;
 
     public float SizeOf(in Particle piece)
@@ -95,7 +95,7 @@ public sealed class Particles : Component
     public void Play()
     {
         count = 0;
-        owed = 0;
+        pendingCount = 0;
         clock = -Delay;
         emitting = true;
         begun = false;
@@ -166,7 +166,7 @@ public sealed class Particles : Component
         if (clock < 0) return;
         if (!begun) Add(Burst);
         begun = true;
-        owed += Rate * MathF.Min(seconds, clock);           // only the part of the frame after the delay
+        pendingCount += Rate * MathF.Min(seconds, clock);           // only the part of the frame after the delay
         float round = MathF.Max(Duration, .01f);
         while (clock >= round && emitting)
         {
@@ -178,35 +178,35 @@ public sealed class Particles : Component
             else
             {
                 emitting = false;
-                owed -= Rate * MathF.Min(seconds, clock - round);
+                pendingCount -= Rate * MathF.Min(seconds, clock - round);
             }
         }
-        int whole = Math.Max(0, (int)(owed + .001f));
-        owed -= whole;
+        int whole = Math.Max(0, (int)(pendingCount + .001f));
+        pendingCount -= whole;
         Add(whole);
     }
 
     void Add(int number)
     {
-        if (count + number > pieces.Length) Array.Resize(ref pieces, Room(count + number));
+        if (count + number > pieces.Length) Array.Resize(ref pieces, Capacity(count + number));
         for (; number > 0; number--) pieces[count++] = Born();
     }
 
     /// <summary>Capacity for the peak particle count, so that nothing is allocated after the first particle.</summary>
-    int Room(int least) => Math.Max(least, (int)(Rate * Life.Y) + Burst * (1 + (Loop ? (int)(Life.Y / MathF.Max(Duration, .1f)) : 0)) + 4);
+    int Capacity(int min) => Math.Max(min, (int)(Rate * Life.Y) + Burst * (1 + (Loop ? (int)(Life.Y / MathF.Max(Duration, .1f)) : 0)) + 4);
 
     Particle Born()
     {
         var at = new Vector3(Between(-.5f, .5f), Between(-.5f, .5f), Between(-.5f, .5f)) * Area;
-        var way = Scatter() * Between(Speed);
+        var velocity = Scatter() * Between(Speed);
         if (!Local)
         {
             at = Node.PointToWorld(at);
-            way = Node.DirectionToWorld(way);
+            velocity = Node.DirectionToWorld(velocity);
         }
         return new Particle
         {
-            Position = at, Velocity = way, Life = MathF.Max(Between(Life), .01f), Size = Between(Size),
+            Position = at, Velocity = velocity, Life = MathF.Max(Between(Life), .01f), Size = Between(Size),
             Angle = Between(0, 360), Spin = Between(Spin),
         };
     }
@@ -225,9 +225,9 @@ public sealed class Particles : Component
 
     static float Between(float low, float high)
     {
-        dice ^= dice << 13;
-        dice ^= dice >> 17;
-        dice ^= dice << 5;
-        return low + (high - low) * (dice >> 8) / (1 << 24);
+        randomState ^= randomState << 13;
+        randomState ^= randomState >> 17;
+        randomState ^= randomState << 5;
+        return low + (high - low) * (randomState >> 8) / (1 << 24);
     }
 }

@@ -23,14 +23,14 @@ public sealed class Scatter : Component
 
     protected internal override void Awake()
     {
-        var dice = new Random(Seed);
+        var random = new Random(Seed);
         var taken = new List<Vector3>();
         for (int tries = Of.Length == 0 ? 0 : Count * triesForEach; tries > 0 && taken.Count < Count; tries--)
         {
-            var place = new Vector3((dice.NextSingle() - .5f) * Area.X, 0, (dice.NextSingle() - .5f) * Area.Y);
+            var place = new Vector3((random.NextSingle() - .5f) * Area.X, 0, (random.NextSingle() - .5f) * Area.Y);
             if (taken.Exists(other => Vector3.DistanceSquared(other, place) < Gap * Gap)) continue;
             taken.Add(place);
-            Set(Of[dice.Next(Of.Length)], place, dice.NextSingle() * 360, Scale.X + dice.NextSingle() * (Scale.Y - Scale.X));
+            Set(Of[random.Next(Of.Length)], place, random.NextSingle() * 360, Scale.X + random.NextSingle() * (Scale.Y - Scale.X));
         }
     }
 

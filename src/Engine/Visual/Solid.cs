@@ -2,12 +2,6 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>A wedge is as high as its size at the back (-z) and runs out at the front.</summary>
-public enum SolidShape { Box, Cylinder, Cone, Dome, Ball, Wedge }
-
-/// <summary>Where a solid takes its colour from: its own, or the unit's team.</summary>
-public enum ColourSlot { Own, Accent, Cloth }
-
 /// <summary>One primitive of a model part, standing on its <paramref name="At"/> point (the middle of its base).</summary> <param
 /// name="Size">Width, height and depth.</param> <param name="Colour">With a slot: what shows until the model is given its team's
 /// colours.</param> <param name="Taper">Size of the top as a fraction of the base, along x and z; 0 for z makes a roof's ridge.</param>

@@ -115,7 +115,7 @@ sealed class SolidBuilder
                 Position = Vector3.Transform(points[i], turn) + solid.At,
                 Normal = (uint)(byte)(sbyte)(shade * 127) << 24,
                 Colour = colour,
-                Hull = Pack(Vector3.Transform(WayOut(i), turn), 63),
+                Hull = Pack(Vector3.Transform(OutlineOffset(i), turn), 63),
             });
         }
 
@@ -150,7 +150,7 @@ sealed class SolidBuilder
     }
 
     /// <summary>The outline offset of a vertex: it moves each adjacent face out by 1, clamped at sharp points.</summary>
-    Vector3 WayOut(int point)
+    Vector3 OutlineOffset(int point)
     {
         var sum = Vector3.Zero;
         for (int f = 0; f < faces.Count; f++)
@@ -160,8 +160,8 @@ sealed class SolidBuilder
         for (int f = 0; f < faces.Count; f++)
             if (Array.IndexOf(faces[f], point) >= 0) { reach += Vector3.Dot(sum, normals[f]); count++; }
         if (count == 0 || reach < same) return Vector3.Zero;
-        var way = sum * count / reach;
-        return way.Length() > 1.9f ? Vector3.Normalize(way) * 1.9f : way;
+        var direction = sum * count / reach;
+        return direction.Length() > 1.9f ? Vector3.Normalize(direction) * 1.9f : direction;
     }
 
     static uint Colour(in Solid solid)
@@ -173,7 +173,7 @@ sealed class SolidBuilder
         static uint Byte(float part) => (uint)MathF.Round(Math.Clamp(part, 0, 1) * 255);
     }
 
-    static uint Pack(Vector3 way, float unit) => Part(way.X * unit) | Part(way.Y * unit) << 8 | Part(way.Z * unit) << 16;
+    static uint Pack(Vector3 direction, float unit) => Part(direction.X * unit) | Part(direction.Y * unit) << 8 | Part(direction.Z * unit) << 16;
 
     static uint Part(float value) => (byte)(sbyte)Math.Clamp(MathF.Round(value), -127, 127);
 }

@@ -9,7 +9,7 @@ namespace Convoy.Engine;
 static class Crowd
 {
     /// <summary>The time horizon for avoiding others, in seconds.</summary>
-    const float foresight = 1.2f;
+    const float timeHorizon = 1.2f;
 
     /// <summary>Seconds in which a gap may be closed, or an overlap resolved.</summary>
     const float closeUp = .25f, closeUpToWall = .15f;
@@ -18,7 +18,7 @@ static class Crowd
     const float wallReach = .5f;
 
     /// <summary>Solver iterations: satisfying one constraint can violate another.</summary>
-    const int rounds = 12;
+    const int solverIterations = 12;
 
     /// <summary>Two idle agents closer than this look like one.</summary>
     const float closest = 1.5f * PathAgent.Radius;
@@ -35,14 +35,14 @@ static class Crowd
     {
         limits.Clear();
         AddWalls(walker);
-        float reach = walker.MaxSpeed * 2 * foresight + 2 * PathAgent.Radius;
+        float reach = walker.MaxSpeed * 2 * timeHorizon + 2 * PathAgent.Radius;
         for (int i = 0; i < all.Count; i++)
             if (!ReferenceEquals(all[i], walker) && Vector2.DistanceSquared(all[i].Position, walker.Position) < reach * reach)
                 AddNeighbour(walker, all[i]);
 
         var speed = walker.Wanted;
         bool fits = false;
-        for (int round = 0; round < rounds && !fits; round++)
+        for (int round = 0; round < solverIterations && !fits; round++)
         {
             fits = true;
             for (int i = 0; i < limits.Count; i++)
@@ -103,7 +103,7 @@ static class Crowd
 
         Vector2 normal;
         float change;
-        if (distance <= room || IsSameWay(walker, other))
+        if (distance <= room || IsSameDirection(walker, other))
         {
             normal = -ahead;
             change = (room - distance) / closeUp - Vector2.Dot(closing, normal);
@@ -124,13 +124,13 @@ static class Crowd
     /// <summary>They will not collide within the time horizon.</summary>
     static bool IsFarAway(Vector2 apart, Vector2 closing, float room)
     {
-        var left = apart - closing * foresight;                     // their offset at that time
+        var left = apart - closing * timeHorizon;                     // their offset at that time
         float along = Vector2.Dot(left, apart), square = left.LengthSquared();
         return along > 0 && along * along > room * room * square && square > room * room;
     }
 
     /// <summary>Two that march in one direction at one pace only close up, in file or side by side, and don't step aside.</summary>
-    static bool IsSameWay(PathAgent walker, PathAgent other) =>
+    static bool IsSameDirection(PathAgent walker, PathAgent other) =>
         other.IsWalking && (walker.Heading * walker.MaxSpeed - other.Heading * other.MaxSpeed).Length() < .7f * walker.MaxSpeed;
 
     /// <summary>

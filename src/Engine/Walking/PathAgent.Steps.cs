@@ -22,7 +22,7 @@ public sealed partial class PathAgent
     /// <summary>Units per second; faster movement counts as a teleport.</summary>
     const float fastest = 10;
 
-    Vector2 position, velocity, wanted, chosen, looks;
+    Vector2 position, velocity, wanted, chosen, facing;
     float heldUp;                                                   // seconds
     bool settled;
 
@@ -50,20 +50,20 @@ public sealed partial class PathAgent
     }
 
     /// <summary>Computes the preferred velocity, ignoring other agents.</summary>
-    internal void Wish(float seconds)
+    internal void ComputePreferredVelocity(float seconds)
     {
         bool walked = IsWalking;
         IsWalking = CanMove && MaxSpeed > 0 && hasDestination && !Reached;
         if (!IsWalking)
         {
             if (walked) velocity = Vector2.Zero;
-            wanted = looks = Vector2.Zero;
+            wanted = facing = Vector2.Zero;
             heldUp = 0;
             return;
         }
-        var way = SteeringTarget() - position;
-        float distance = way.Length();
-        wanted = distance < 1e-4f ? Vector2.Zero : way / distance * MathF.Min(MaxSpeed, distance / seconds);
+        var toTarget = SteeringTarget() - position;
+        float distance = toTarget.Length();
+        wanted = distance < 1e-4f ? Vector2.Zero : toTarget / distance * MathF.Min(MaxSpeed, distance / seconds);
         Heading = Vector2.Normalize(goal - position);
     }
 
@@ -83,8 +83,8 @@ public sealed partial class PathAgent
             return;
         }
         var change = chosen - velocity;
-        float most = MaxSpeed / startSeconds * seconds;
-        velocity = change.Length() <= most ? chosen : velocity + Vector2.Normalize(change) * most;
+        float maxChange = MaxSpeed / startSeconds * seconds;
+        velocity = change.Length() <= maxChange ? chosen : velocity + Vector2.Normalize(change) * maxChange;
         Place(position + velocity * seconds);
         Turn(seconds);
 
@@ -123,10 +123,10 @@ public sealed partial class PathAgent
 
     void Turn(float seconds)
     {
-        looks += (velocity + wanted - looks) * MathF.Min(1, seconds / lookSeconds);
-        if (looks.Length() < MaxSpeed / 4) return;
+        facing += (velocity + wanted - facing) * MathF.Min(1, seconds / lookSeconds);
+        if (facing.Length() < MaxSpeed / 4) return;
         var ahead = Node.Forward;
-        float from = MathF.Atan2(ahead.X, ahead.Z) * (180 / MathF.PI), to = MathF.Atan2(looks.X, looks.Y) * (180 / MathF.PI);
+        float from = MathF.Atan2(ahead.X, ahead.Z) * (180 / MathF.PI), to = MathF.Atan2(facing.X, facing.Y) * (180 / MathF.PI);
         float turn = Math.Clamp(Angles.Difference(from, to), -TurnSpeed * seconds, TurnSpeed * seconds);
         Node.Rotation = Angles.FromEuler(0, from + turn, 0);
     }

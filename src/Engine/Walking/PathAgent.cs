@@ -31,7 +31,7 @@ public sealed partial class PathAgent : Component
     public bool AvoidsOthers = true;
 
     /// <summary>When false, the path goes through the cell centres.</summary>
-    public bool SmoothsWay = true;
+    public bool SmoothsPath = true;
 
     Vector3 destination;
     bool hasDestination;
@@ -58,7 +58,7 @@ public sealed partial class PathAgent : Component
     public bool Reached => hasDestination && (settled || Vector2.Distance(Ground, Goal) <= EndReachedDistance);
 
     /// <summary>Along the path; the straight distance until a path is found.</summary>
-    public float RemainingDistance => hasDestination ? WayLength(Ground) : 0;
+    public float RemainingDistance => hasDestination ? PathLength(Ground) : 0;
 
     /// <summary>No path exists at all; a blocked destination alone is replaced by the nearest free point.</summary>
     public bool SearchFailed { get; private set; }

@@ -16,7 +16,7 @@ static class PathAgents
 
     public static List<PathAgent> All => all;
 
-    public static bool MaySearch => WaySearch.Work - workBefore < searchWork;
+    public static bool MaySearch => PathSearch.Work - workBefore < searchWork;
 
     public static void Add(PathAgent agent) => all.Add(agent);
 
@@ -25,13 +25,13 @@ static class PathAgents
     public static void Step()
     {
         if (Time.Delta <= 0) return;
-        workBefore = WaySearch.Work;
+        workBefore = PathSearch.Work;
         WalkAreas.Follow();
         for (int i = 0; i < all.Count; i++) all[i].Sense(Time.Delta);
         int steps = (int)MathF.Ceiling(Time.Delta / longestStep);
         for (int step = 0; step < steps; step++)
         {
-            for (int i = 0; i < all.Count; i++) all[i].Wish(Time.Delta / steps);
+            for (int i = 0; i < all.Count; i++) all[i].ComputePreferredVelocity(Time.Delta / steps);
             for (int i = 0; i < all.Count; i++) all[i].Choose();
             for (int i = 0; i < all.Count; i++) all[i].Walk(Time.Delta / steps);
         }

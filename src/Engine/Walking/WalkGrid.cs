@@ -30,7 +30,7 @@ sealed class WalkGrid
         units = new ushort[Count];
         regions = new int[Count];
         open = new int[Count];
-        Search = new WaySearch(this);
+        Search = new PathSearch(this);
     }
 
     public Vector2 Corner { get; }
@@ -42,7 +42,7 @@ sealed class WalkGrid
     public int Columns { get; }
     public int Rows { get; }
     public int Count => Columns * Rows;
-    public WaySearch Search { get; }
+    public PathSearch Search { get; }
 
     /// <summary>Incremented whenever a cell opens or closes.</summary>
     public int Version { get; private set; }
@@ -98,13 +98,13 @@ sealed class WalkGrid
     public bool IsClear(Vector2 from, Vector2 to) => LineCost(from, to) < float.MaxValue;
 
     /// <summary>How far one can go along an axis before a cell that is not free, up to the given distance.</summary>
-    public float FreeAlong(Vector2 from, Vector2 axis, float most)
+    public float FreeAlong(Vector2 from, Vector2 axis, float maxDistance)
     {
-        for (float way = 0; ; way += CellSize)
+        for (float offset = 0; ; offset += CellSize)
         {
-            var cell = Middle(CellOf(from + axis * way));
+            var cell = Middle(CellOf(from + axis * offset));
             float edge = Vector2.Dot(cell - from, axis) + CellSize / 2;             // where the next cell begins
-            if (edge >= most) return most;
+            if (edge >= maxDistance) return maxDistance;
             if (!IsFree(from + axis * (edge + CellSize / 2))) return edge;
         }
     }
@@ -117,18 +117,18 @@ sealed class WalkGrid
         int x = (int)MathF.Floor(from.X), y = (int)MathF.Floor(from.Y);
         int endX = (int)MathF.Floor(to.X), endY = (int)MathF.Floor(to.Y);
         if (!IsFree(endX, endY)) return float.MaxValue;
-        var way = to - from;
-        int stepX = way.X < 0 ? -1 : 1, stepY = way.Y < 0 ? -1 : 1;
-        float growX = way.X == 0 ? float.MaxValue : MathF.Abs(1 / way.X), growY = way.Y == 0 ? float.MaxValue : MathF.Abs(1 / way.Y);
-        float nextX = way.X == 0 ? float.MaxValue : (stepX > 0 ? x + 1 - from.X : from.X - x) * growX;
-        float nextY = way.Y == 0 ? float.MaxValue : (stepY > 0 ? y + 1 - from.Y : from.Y - y) * growY;
+        var offset = to - from;
+        int stepX = offset.X < 0 ? -1 : 1, stepY = offset.Y < 0 ? -1 : 1;
+        float growX = offset.X == 0 ? float.MaxValue : MathF.Abs(1 / offset.X), growY = offset.Y == 0 ? float.MaxValue : MathF.Abs(1 / offset.Y);
+        float nextX = offset.X == 0 ? float.MaxValue : (stepX > 0 ? x + 1 - from.X : from.X - x) * growX;
+        float nextY = offset.Y == 0 ? float.MaxValue : (stepY > 0 ? y + 1 - from.Y : from.Y - y) * growY;
         float cost = 0, part = 0;                                   // fraction of the line, up to the current cell
         for (int left = Math.Abs(endX - x) + Math.Abs(endY - y); ; left--)
         {
             if (!IsFree(x, y)) return float.MaxValue;
             float leaves = left <= 0 ? 1 : MathF.Min(nextX, nextY);
             cost += Extra(y * Columns + x) * (leaves - part);
-            if (left <= 0) return cost * way.Length();
+            if (left <= 0) return cost * offset.Length();
             part = leaves;
             if (nextX < nextY) (x, nextX) = (x + stepX, nextX + growX);
             else (y, nextY) = (y + stepY, nextY + growY);
@@ -149,12 +149,12 @@ sealed class WalkGrid
         x = Math.Clamp(x, 0, Columns - 1);
         y = Math.Clamp(y, 0, Rows - 1);
         int nearest = -1;
-        float least = float.MaxValue;
+        float best = float.MaxValue;
         for (int ring = 0; ring <= Math.Max(Columns, Rows); ring++)
         {
             // A lower bound on the distance of this ring's cells: stop once it can't beat the best so far.
             float closest = (ring - 1) * CellSize;
-            if (nearest >= 0 && closest > 0 && closest * closest > least) break;
+            if (nearest >= 0 && closest > 0 && closest * closest > best) break;
             for (int side = -ring; side <= ring; side++)
             {
                 Try(x + side, y - ring);
@@ -171,7 +171,7 @@ sealed class WalkGrid
             int index = atY * Columns + atX;
             if (region != 0 && RegionOf(index) != region) return;
             float distance = Vector2.DistanceSquared(Middle(index), point);
-            if (distance < least) (least, nearest) = (distance, index);
+            if (distance < best) (best, nearest) = (distance, index);
         }
     }
 

@@ -10,10 +10,10 @@ sealed class StepsAddUp : IDataCheck
         foreach (var rank in tables.Rows<SPvpLvTable>())
             if (tables.Find<SPvpLvTable>(rank.lv - 1) is { } before) Check(rank, nameof(rank.cur_point), rank.cur_point, rank.point - before.point);
 
-        void Check(object row, string column, long step, long way)
+        void Check(object row, string column, long step, long difference)
         {
-            if (way <= 0) report(row, "a level must need more than the one before");
-            else if (step != way) report(row, $"{column} must be {way}");
+            if (difference <= 0) report(row, "a level must need more than the one before");
+            else if (step != difference) report(row, $"{column} must be {difference}");
         }
     }
 }

@@ -10,23 +10,23 @@ sealed class TheRoadIsFree : IDataCheck
         foreach (var (section, map) in tables.Battles())
         {
             if (tables.Find<SChapterTable>(section.chapter) is not { } chapter) continue;
-            var way = CarWay.Of(chapter);
+            var path = CarPath.Of(chapter);
             foreach (var placed in map.data.datas)
                 if (tables.Find<SattributeTable>(placed.obj_id) is { type: XStaticEnum.k_obj_type_collider or XStaticEnum.k_obj_type_event } unit
-                    && Meets(way, placed.Area(unit)))
+                    && Meets(path, placed.Area(unit)))
                     report(placed, $"unit {placed.obj_id} stands in the way of the convoy in section {section.id}");
         }
     }
 
-    static bool Meets(IReadOnlyList<Vector2> way, (float Left, float Near, float Right, float Far) area)
+    static bool Meets(IReadOnlyList<Vector2> path, (float Left, float Near, float Right, float Far) area)
     {
-        for (int i = 1; i < way.Count; i++)
+        for (int i = 1; i < path.Count; i++)
         {
-            int steps = (int)MathF.Ceiling(Vector2.Distance(way[i - 1], way[i]));
+            int steps = (int)MathF.Ceiling(Vector2.Distance(path[i - 1], path[i]));
             for (int step = 0; step <= steps; step++)
             {
-                var car = Vector2.Lerp(way[i - 1], way[i], (float)step / steps);
-                if (car.X + CarWay.HalfWidth > area.Left && car.X - CarWay.HalfWidth < area.Right && car.Y >= area.Near && car.Y <= area.Far) return true;
+                var car = Vector2.Lerp(path[i - 1], path[i], (float)step / steps);
+                if (car.X + CarPath.HalfWidth > area.Left && car.X - CarPath.HalfWidth < area.Right && car.Y >= area.Near && car.Y <= area.Far) return true;
             }
         }
         return false;

@@ -60,7 +60,7 @@ public sealed class MyAStarObj : Component
     {
         if (Node.Get<PathAgent>() == null) Log.Error($"'{Node.PathName}' has no PathAgent");
         ai = Node.GetOrAdd<PathAgent>();
-        (ai.CanMove, ai.SmoothsWay) = (false, true);
+        (ai.CanMove, ai.SmoothsPath) = (false, true);
         navCut = Node.Get<WalkCut>();
         if (navCut != null) navCut.Enabled = false;
     }

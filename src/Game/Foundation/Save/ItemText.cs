@@ -2,8 +2,6 @@ using System.Globalization;
 
 namespace Convoy.Game;
 
-delegate bool TryParse<T>(string text, out T value);
-
 /// <summary>Formats and parses the items of saved lists and dictionaries, the same on every device.</summary>
 static class ItemText
 {

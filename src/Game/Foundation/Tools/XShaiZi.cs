@@ -5,7 +5,7 @@ namespace Convoy.Game;
 /// <summary>The random numbers of all game rules. <see cref="Device.Seed"/> makes them repeatable.</summary>
 public static class XShaiZi
 {
-    static Random r => Device.Dice;
+    static Random r => Device.RuleRandom;
 
     /// <summary>From <paramref name="min"/> up to, but not including, <paramref name="max"/>.</summary>
     public static int Range(int min, int max) => r.Next(min, max);

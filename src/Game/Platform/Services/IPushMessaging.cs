@@ -11,5 +11,3 @@ public interface IPushMessaging
     /// <param name="tokenReceived">Gets this install's push token.</param> <param name="messageReceived">Gets the sender.</param>
     void Start(Action<string> tokenReceived, Action<string> messageReceived);
 }
-
-public enum PushStatus { Available, Unavailable }

@@ -15,5 +15,3 @@ public interface IRewardedAds
 
     void Show(string unit);
 }
-
-public enum AdvertFault { SwitchedOff, NotLoaded }

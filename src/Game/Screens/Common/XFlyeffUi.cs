@@ -61,11 +61,11 @@ public sealed class XFlyeffUi : Component
         yield return Wait.RealSeconds(i * interval);
         var icon = XTools.Clone(type == fly_diamond ? ui.zuanshi : ui.money);
         icon.LocalPosition = ui.start_go.LocalPosition;
-        var burst = FlightWay.Burst(startpos, spread, i, objnum);
+        var burst = FlightPath.Burst(startpos, spread, i, objnum);
         Tween.Move(icon, burst, spreadTIme).With(Ease.OutQuart).OnRealTime();
 
         yield return Wait.RealSeconds(spreadTIme + i * flyInterval);
-        Tween.Path(icon, [FlightWay.Bend(startpos, burst, endpos), endpos], flyTime)
+        Tween.Path(icon, [FlightPath.Bend(startpos, burst, endpos), endpos], flyTime)
             .With(Ease.InQuart).OnRealTime().OnDone(() => Arrive(icon, isLast: i == objnum - 1));
     }
 

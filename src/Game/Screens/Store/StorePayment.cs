@@ -26,7 +26,7 @@ public static class StorePayment
     public static bool Charge(string kind, long price, StoreBox? box) => Change(kind, price, box, -1);
     public static void Refund(string kind, long price, StoreBox? box) => Change(kind, price, box, 1);
 
-    public static void TellLack(string kind) => XNewTipsUi.Tip(XLanguage.GetText(kind switch
+    public static void ShowShortage(string kind) => XNewTipsUi.Tip(XLanguage.GetText(kind switch
     {
         XStaticTypeS.k_t_diamond => XGameTexts.k_lack_diamond,
         XStaticTypeS.k_t_money => XGameTexts.k_lack_money,

@@ -45,7 +45,7 @@ public sealed partial class XStoreUi
 
     void RefreshForDiamonds()
     {
-        if (!StorePayment.CanAfford(XStaticTypeS.k_t_diamond, k_refresh_price)) StorePayment.TellLack(XStaticTypeS.k_t_diamond);
+        if (!StorePayment.CanAfford(XStaticTypeS.k_t_diamond, k_refresh_price)) StorePayment.ShowShortage(XStaticTypeS.k_t_diamond);
         else if (XShopController.actionRefreshCabinets(XShopController.k_refresh_diamond) == 0)
             XUIManager.DepleteLog(XStaticTypeS.k_t_diamond, -k_refresh_price, "商城 战地货柜刷新消耗钻石");
     }

@@ -66,12 +66,12 @@ public sealed class XFlyAwardUi : Component
         var icon = XTools.Clone(Template());
         icon.Position = startpos;
         trail.obj = icon;
-        var burst = FlightWay.Burst(startpos, spread, number, objnum);
+        var burst = FlightPath.Burst(startpos, spread, number, objnum);
         Tween.Move(icon, burst, spreadTIme).With(Ease.OutQuart).OnRealTime();
         yield return Wait.RealSeconds(spreadTIme + number * flyInterval);
         if (isup) Tween.Alpha(icon.GetOrAdd<UiGroup>(), 0, k_rise_seconds).OnRealTime();
         var flight = isup ? Tween.Move(icon, icon.Position + new Vector3(0, k_rise, 0), k_rise_seconds)
-            : Tween.Path(icon, [FlightWay.Bend(startpos, burst, endpos), endpos], flyTime).With(Ease.InQuart);
+            : Tween.Path(icon, [FlightPath.Bend(startpos, burst, endpos), endpos], flyTime).With(Ease.InQuart);
         flight.OnRealTime().OnDone(() =>
         {
             icon.Destroy();

@@ -1,10 +1,5 @@
 namespace Convoy.Game;
 
-public interface IXUIEventHandler
-{
-    void OnEvent(int type, object[] data);
-}
-
 /// <summary>A message bus: dispatches events to the listeners of their type.</summary>
 public sealed class XUIMsg : Singelton<XUIMsg>
 {

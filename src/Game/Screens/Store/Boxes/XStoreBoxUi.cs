@@ -60,7 +60,7 @@ public sealed class XStoreBoxUi : Component
         XUIManager.PlaySound(XGameConsts.k_small_clcik);
         if (!canPay)
         {
-            StorePayment.TellLack(payment);
+            StorePayment.ShowShortage(payment);
             return;
         }
         long cost = payment == XStaticTypeS.k_shop_key_type ? 1 : sshop.cost;

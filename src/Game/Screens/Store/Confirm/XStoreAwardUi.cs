@@ -125,7 +125,7 @@ public sealed class XStoreAwardUi : GameScreen<XStoreAwardUi, StoreAwardUi>
     {
         if (IsClosed || this == null) return;
         if (StorePayment.Charge(consume_type, consume_num, box)) CloseAfter(Deliver);
-        else StorePayment.TellLack(consume_type);
+        else StorePayment.ShowShortage(consume_type);
     }
 
     void Deliver()

@@ -67,12 +67,12 @@ public sealed partial class PathAgent
     {
         if (grid is null || grid.LineCost(position, goal) == 0)
         {
-            Take(goal);
+            AcceptPath(goal);
             return;
         }
         if (Follows(goal) || !PathAgents.MaySearch) return;         // otherwise retried in a later frame
-        bool found = grid.Search.Find(position, goal, SmoothsWay, others);
-        bool keep = planned && found && IsWhole() && Length(others, 0) > Length(corners, next) * worthwhile;
+        bool found = grid.Search.Find(position, goal, SmoothsPath, others);
+        bool keep = planned && found && IsPathClear() && Length(others, 0) > Length(corners, next) * worthwhile;
         if (!keep) (corners, others, next) = (others, corners, 0);
         Planned(found);
     }
@@ -89,12 +89,12 @@ public sealed partial class PathAgent
     void Return()
     {
         returnedAt = Time.Now;
-        if (!PathAgents.MaySearch || !grid!.Search.Find(position, corners[next], SmoothsWay, others)) return;
+        if (!PathAgents.MaySearch || !grid!.Search.Find(position, corners[next], SmoothsPath, others)) return;
         for (int i = next + 1; i < corners.Count; i++) others.Add(corners[i]);
         (corners, others, next) = (others, corners, 0);
     }
 
-    void Take(Vector2 goal)
+    void AcceptPath(Vector2 goal)
     {
         corners.Clear();
         corners.Add(goal);
@@ -111,7 +111,7 @@ public sealed partial class PathAgent
     }
 
     /// <summary>The rest of the path is still clear.</summary>
-    bool IsWhole()
+    bool IsPathClear()
     {
         var at = position;
         for (int i = next; i < corners.Count; i++)
@@ -122,15 +122,15 @@ public sealed partial class PathAgent
         return next < corners.Count;
     }
 
-    float WayLength(Vector2 from) =>
+    float PathLength(Vector2 from) =>
         planned && next < corners.Count ? Vector2.Distance(from, corners[next]) + Rest(corners, next) : Vector2.Distance(from, Goal);
 
-    float Length(List<Vector2> way, int first) => Vector2.Distance(position, way[first]) + Rest(way, first);
+    float Length(List<Vector2> path, int first) => Vector2.Distance(position, path[first]) + Rest(path, first);
 
-    static float Rest(List<Vector2> way, int first)
+    static float Rest(List<Vector2> path, int first)
     {
         float length = 0;
-        for (int i = first + 1; i < way.Count; i++) length += Vector2.Distance(way[i - 1], way[i]);
+        for (int i = first + 1; i < path.Count; i++) length += Vector2.Distance(path[i - 1], path[i]);
         return length;
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>The state that a subtree inherits from its ancestors while the draw list is built.</summary>
-struct UiLook
+struct UiDrawState
 {
     public UiBox Clip;
 
@@ -15,5 +15,5 @@ struct UiLook
     /// <summary>An ancestor has a raycaster, and no ancestor group lets the pointer through.</summary>
     public bool Cast, Passed;
 
-    public static UiLook Start => new() { Clip = new UiBox(Vector2.Zero, Screen.Size), Sunk = Matrix3x2.Identity, Alpha = 1 };
+    public static UiDrawState Start => new() { Clip = new UiBox(Vector2.Zero, Screen.Size), Sunk = Matrix3x2.Identity, Alpha = 1 };
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Convoy.Game;
 
 /// <summary>The paths of icons that burst out of one point and curve towards another. Each icon gets its own.</summary>
-static class FlightWay
+static class FlightPath
 {
     /// <summary>The fraction of the path at which it bends, and the minimum and maximum bend in units.</summary>
     const float k_bend_at = .2f, k_least_bend = 20, k_most_bend = 80;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Convoy.Engine;
 
 /// <summary>A* search over the free cells of a grid. All buffers are reused between searches.</summary>
-sealed class WaySearch(WalkGrid grid)
+sealed class PathSearch(WalkGrid grid)
 {
     const float diagonal = 1.41421356f;
 
@@ -46,7 +46,7 @@ sealed class WaySearch(WalkGrid grid)
         while (open.TryDequeue(out int cell, out float total))
         {
             if (cell == last) return;
-            if (total > costs[cell] + Least(cell, last) + 1e-3f) continue;          // stale entry: a shorter path was found since
+            if (total > costs[cell] + Heuristic(cell, last) + 1e-3f) continue;          // stale entry: a shorter path was found since
             Work++;
             int x = cell % grid.Columns, y = cell / grid.Columns;
             bool left = x > 0 && grid.IsFree(cell - 1), right = x < grid.Columns - 1 && grid.IsFree(cell + 1);
@@ -70,11 +70,11 @@ sealed class WaySearch(WalkGrid grid)
         reached[cell] = search;
         costs[cell] = cost;
         from[cell] = before;
-        open.Enqueue(cell, cost + Least(cell, last));
+        open.Enqueue(cell, cost + Heuristic(cell, last));
     }
 
     /// <summary>The heuristic, slightly inflated to break ties between equally short paths.</summary>
-    float Least(int cell, int last)
+    float Heuristic(int cell, int last)
     {
         int x = Math.Abs(cell % grid.Columns - last % grid.Columns), y = Math.Abs(cell / grid.Columns - last / grid.Columns);
         return (Math.Max(x, y) + (diagonal - 1) * Math.Min(x, y)) * 1.01f;
@@ -108,15 +108,15 @@ sealed class WaySearch(WalkGrid grid)
     {
         var corner = corners[index];
         var best = corner;
-        float least = Vector2.Distance(before, corner) + Vector2.Distance(corner, after) - 1e-3f;
+        float shortest = Vector2.Distance(before, corner) + Vector2.Distance(corner, after) - 1e-3f;
         float first = grid.LineCost(before, corner), second = grid.LineCost(corner, after);
         for (int x = -1; x <= 1; x++)
             for (int y = -1; y <= 1; y++)
             {
                 var other = corner + new Vector2(x, y) * grid.CellSize;
                 float length = Vector2.Distance(before, other) + Vector2.Distance(other, after);
-                if (length >= least || grid.LineCost(before, other) > first || grid.LineCost(other, after) > second) continue;
-                (least, best) = (length, other);
+                if (length >= shortest || grid.LineCost(before, other) > first || grid.LineCost(other, after) > second) continue;
+                (shortest, best) = (length, other);
             }
         corners[index] = best;
         return best != corner;

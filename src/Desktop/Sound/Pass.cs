@@ -1,0 +1,3 @@
+namespace Convoy.Desktop;
+
+enum Pass { Low, High, Band }

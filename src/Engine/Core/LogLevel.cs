@@ -1,0 +1,3 @@
+namespace Convoy.Engine;
+
+public enum LogLevel { Info, Warning, Error }

@@ -1,0 +1,3 @@
+namespace Convoy.Engine;
+
+public enum PanelSide { None, Top, Bottom }

@@ -1,0 +1,3 @@
+namespace Convoy.Engine;
+
+public enum PointerEventKind { Enter, Exit, Down, Up, Click, BeginDrag, Drag, Drop, EndDrag }

@@ -1,0 +1,3 @@
+namespace Convoy.Engine;
+
+public enum TouchPhase { Began, Moved, Resting, Ended, Cancelled }

@@ -1,0 +1,3 @@
+namespace Convoy.Game;
+
+delegate bool TryParse<T>(string text, out T value);

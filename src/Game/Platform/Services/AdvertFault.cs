@@ -1,0 +1,3 @@
+namespace Convoy.Game;
+
+public enum AdvertFault { SwitchedOff, NotLoaded }

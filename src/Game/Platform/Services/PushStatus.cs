@@ -1,0 +1,3 @@
+namespace Convoy.Game;
+
+public enum PushStatus { Available, Unavailable }

@@ -1,0 +1,6 @@
+namespace Convoy.Game;
+
+public interface IXUIEventHandler
+{
+    void OnEvent(int type, object[] data);
+}
