@@ -1,6 +1,8 @@
 namespace Convoy.Previews;
 
-/// <summary>The way into the territory map that the game itself lacks: shows it in place of the lobby's tab, until a tab is chosen.</summary>
+/// <summary>
+/// An entry to the territory map, which the game itself lacks: shows it in place of the lobby's tab, until a tab is chosen.
+/// </summary>
 public sealed class TerritoryVisit : Component
 {
     /// <summary>Call it in the lobby, and again after every battle, because a new scene starts with the map hidden.</summary>

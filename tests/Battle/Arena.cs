@@ -36,7 +36,7 @@ public sealed class Arena : IDisposable
 
     public XRouGeMgr Perks => Battle.rouGe;
 
-    /// <summary>Opens on first use. It stands still, so that only the test changes the energy.</summary>
+    /// <summary>Opens on first use. It is disabled, so that only the test changes the energy.</summary>
     public XFightBaseUi Hud
     {
         get

@@ -78,7 +78,7 @@ public sealed class FilePrefsTests : IDisposable
         Save("gold", 1);
         using var prefs = new FilePrefs(folder);
         prefs.Set("gold", 2);
-        Directory.CreateDirectory(Place("prefs.next.json"));                    // stands for a disk that takes no new file
+        Directory.CreateDirectory(Place("prefs.next.json"));                    // simulates a disk that refuses new files
         Assert.False(prefs.Flush());
         Assert.Contains("could not be written", Assert.Single(game.Errors));
         Assert.Contains("\"gold\": 1", File.ReadAllText(Place("prefs.json")));

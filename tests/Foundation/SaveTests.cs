@@ -69,7 +69,7 @@ public sealed class SaveTests
             {
                 Start(prefs);
                 Load();
-                Directory.CreateDirectory(obstacle);                // stands for a disk that takes no new file
+                Directory.CreateDirectory(obstacle);                // simulates a disk that refuses new files
                 XSave.instance.SetInt("money", 50);
                 XSave.instance.Save();
                 Assert.Contains(game.Errors, error => error.Contains("could not be saved"));

@@ -44,7 +44,7 @@ public abstract class LobbyTest : PlayerTest
 
     protected static XMainGame Flow => XMainGame.instance;
 
-    /// <summary>The latest toast, and none when all have gone.</summary>
+    /// <summary>The latest toast, or null when all have gone.</summary>
     protected static string? Toast() => Scenes.FindAll<NewTipsUi>().LastOrDefault()?.tips_text.Content.Trim();
 
     protected static void TurnOn(params string[] switches)

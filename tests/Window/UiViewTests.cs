@@ -43,9 +43,12 @@ public sealed class UiViewTests
         Assert.Equal("ne se sw nw", Shown(window));
         foreach (var (way, fill, shown) in new[]
         {
-            (FillDirection.FromLeft, .5f, "sw nw"), (FillDirection.FromRight, .5f, "ne se"), (FillDirection.FromTop, .5f, "ne nw"), (FillDirection.FromBottom, .5f, "se sw"),
-            (FillDirection.Clockwise, .25f, "ne"), (FillDirection.Clockwise, .5f, "ne se"), (FillDirection.Clockwise, .75f, "ne se sw"), (FillDirection.CounterClockwise, .25f, "nw"),
-            (FillDirection.CounterClockwise, .75f, "se sw nw"), (FillDirection.Clockwise, 1, "ne se sw nw"), (FillDirection.FromLeft, 0, ""),
+            (FillDirection.FromLeft, .5f, "sw nw"), (FillDirection.FromRight, .5f, "ne se"),
+            (FillDirection.FromTop, .5f, "ne nw"), (FillDirection.FromBottom, .5f, "se sw"),
+            (FillDirection.Clockwise, .25f, "ne"), (FillDirection.Clockwise, .5f, "ne se"),
+            (FillDirection.Clockwise, .75f, "ne se sw"), (FillDirection.CounterClockwise, .25f, "nw"),
+            (FillDirection.CounterClockwise, .75f, "se sw nw"), (FillDirection.Clockwise, 1, "ne se sw nw"),
+            (FillDirection.FromLeft, 0, ""),
         })
         {
             (square.FillDirection, square.Fill) = (way, fill);

@@ -30,25 +30,25 @@ sealed class ParticleView : IDisposable
     int count;
 
     /// <summary>Solid particles are added to the moving parts, the others wait for <see cref="Draw"/>.</summary>
-    public void Gather(ViewProjection viewProjection, MovingParts solids)
+    public void Gather(ViewProjection view, MovingParts solids)
     {
         count = 0;
         foreach (var effect in Particles.Shown)
         {
-            if (!viewProjection.Draws(effect)) continue;
+            if (!view.Draws(effect)) continue;
             bool solid = effect.Look is ParticleLook.Ball or ParticleLook.Chunk;
             foreach (ref readonly var piece in effect.Pieces)
             {
                 float size = effect.SizeOf(piece);
                 var place = effect.PlaceOf(piece);
-                if (size <= 0 || !viewProjection.Sees(place, size)) continue;
+                if (size <= 0 || !view.Sees(place, size)) continue;
                 if (solid) AddSolid(solids, effect, piece, place, size);
-                else AddPicture(viewProjection, effect, piece, place, size);
+                else AddPicture(view, effect, piece, place, size);
             }
         }
     }
 
-    public void Draw(ViewProjection viewProjection)
+    public void Draw(ViewProjection view)
     {
         if (count == 0) return;
         for (int i = 0; i < count; i++) order[i] = i;
@@ -56,7 +56,7 @@ sealed class ParticleView : IDisposable
         for (int i = 0; i < count; i++) Write(pictures[order[i]], upload.AsSpan(i * corners));
 
         program.Use();
-        viewProjection.SetUniforms(program);
+        view.SetUniforms(program);
         triangles.Draw(upload.AsSpan(0, count * corners));
     }
 
@@ -77,27 +77,27 @@ sealed class ParticleView : IDisposable
         solids.Add(mesh, pose).Tint = Pack.Bytes(effect.ColourOf(piece), 1);
     }
 
-    void AddPicture(ViewProjection viewProjection, Particles effect, in Particle piece, Vector3 place, float size)
+    void AddPicture(ViewProjection view, Particles effect, in Particle piece, Vector3 place, float size)
     {
         if (count == pictures.Length) Grow();
         if (effect.Nearer > 0)
         {
-            float share = 1 - MathF.Min(effect.Nearer / Vector3.Distance(viewProjection.Position, place), .5f);
-            (place, size) = (Vector3.Lerp(viewProjection.Position, place, share), size * share);
+            float share = 1 - MathF.Min(effect.Nearer / Vector3.Distance(view.Position, place), .5f);
+            (place, size) = (Vector3.Lerp(view.Position, place, share), size * share);
         }
         var (sine, cosine) = MathF.SinCos(piece.Angle * MathF.PI / 180);
-        var (across, along) = (viewProjection.Right * cosine + viewProjection.Up * sine, viewProjection.Up * cosine - viewProjection.Right * sine);
-        if (effect.Look is ParticleLook.Flame or ParticleLook.Puff) (across, along) = (viewProjection.Right, viewProjection.Up);
-        if (effect.Look is ParticleLook.Ring or ParticleLook.Border && viewProjection.SeesGround) (across, along) = (Vector3.UnitX, Vector3.UnitZ);
+        var (across, along) = (view.Right * cosine + view.Up * sine, view.Up * cosine - view.Right * sine);
+        if (effect.Look is ParticleLook.Flame or ParticleLook.Puff) (across, along) = (view.Right, view.Up);
+        if (effect.Look is ParticleLook.Ring or ParticleLook.Border && view.SeesGround) (across, along) = (Vector3.UnitX, Vector3.UnitZ);
         if (effect.Look == ParticleLook.Spark)
         {
             // A streak along its flight as the camera sees it.
             var flight = effect.Local ? effect.Node.DirectionToWorld(piece.Velocity) : piece.Velocity;
-            flight -= viewProjection.Forward * Vector3.Dot(flight, viewProjection.Forward);
+            flight -= view.Forward * Vector3.Dot(flight, view.Forward);
             if (flight.LengthSquared() > .0001f) across = Vector3.Normalize(flight);
-            along = Vector3.Cross(viewProjection.Forward, across) * MathF.Min(.22f, (effect.Glow ? sparkWidth : rimmedSparkWidth) / size);
+            along = Vector3.Cross(view.Forward, across) * MathF.Min(.22f, (effect.Glow ? sparkWidth : rimmedSparkWidth) / size);
         }
-        depths[count] = -viewProjection.Depth(place);
+        depths[count] = -view.Depth(place);
         pictures[count++] = new Picture
         {
             Middle = place, Across = across * size / 2, Along = along * size / 2, Colour = Pack.Bytes(effect.ColourOf(piece)),

@@ -156,7 +156,8 @@ static partial class SceneShaders
         }
         """;
 
-    public const string SpriteFragment = """
+    /// <summary>The inputs from <see cref="SpriteVertex"/>, and an anti-aliased edge from a signed distance.</summary>
+    const string shapeFragmentHead = """
         #version 330
         in vec2 at;
         flat in vec4 tone;
@@ -165,6 +166,9 @@ static partial class SceneShaders
 
         float edge(float inside) { return clamp(inside / max(fwidth(inside), .001) + .5, 0., 1.); }
 
+        """;
+
+    public const string SpriteFragment = shapeFragmentHead + """
         void main()
         {
             float r = length(at), a;
@@ -205,15 +209,7 @@ static partial class SceneShaders
         """;
 
     /// <summary>Lines and areas, after <see cref="SpriteVertex"/>. Their textures are computed: x runs along a line, y across it.</summary>
-    public const string FlatFragment = """
-        #version 330
-        in vec2 at;
-        flat in vec4 tone;
-        flat in vec2 kind;
-        out vec4 pixel;
-
-        float edge(float inside) { return clamp(inside / max(fwidth(inside), .001) + .5, 0., 1.); }
-
+    public const string FlatFragment = shapeFragmentHead + """
         void main()
         {
             float a = edge(1. - abs(at.y));

@@ -99,7 +99,8 @@ sealed partial class UiView
     {
         var middle = Vector2.Transform(box.Middle, toPixels);
         var up = Vector2.Normalize(Vector2.TransformNormal(Vector2.UnitY, toPixels));
-        var side = Vector2.Normalize(Vector2.TransformNormal(Vector2.UnitX, toPixels)) * (image.FillDirection == FillDirection.Clockwise ? 1 : -1);
+        var side = Vector2.Normalize(Vector2.TransformNormal(Vector2.UnitX, toPixels))
+            * (image.FillDirection == FillDirection.Clockwise ? 1 : -1);
         var (sin, cos) = MathF.SinCos(image.Fill * MathF.Tau);
         var behindHand = up * sin - side * cos;
 

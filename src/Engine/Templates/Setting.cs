@@ -9,7 +9,8 @@ sealed class Setting
     readonly PropertyInfo? property;
     bool? allowsNull;
 
-    public Setting(FieldInfo field) => (this.field, Name, Type, CopyMode) = (field, field.Name, field.FieldType, Copies.ModeOf(field.FieldType));
+    public Setting(FieldInfo field) =>
+        (this.field, Name, Type, CopyMode) = (field, field.Name, field.FieldType, Copies.ModeOf(field.FieldType));
     public Setting(PropertyInfo property) =>
         (this.property, Name, Type, CopyMode) = (property, property.Name, property.PropertyType, Copies.ModeOf(property.PropertyType));
 

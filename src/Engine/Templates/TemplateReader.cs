@@ -72,7 +72,7 @@ sealed class TemplateReader
     {
         int end = 0;
         while (end < line.Items.Count && !line.Items[end].Is("+")) end++;
-        var items = line.Items.ReadLine(end).ToList();
+        var items = line.Items.Take(end).ToList();
         if (items[0].Key is not null || items[0].Value.Single is not { Group: null } name)
             throw new FormatException($"'{items[0].Key ?? items[0].Value.ToString()}' where the name of an object should be");
 

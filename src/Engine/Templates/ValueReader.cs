@@ -110,7 +110,8 @@ static class ValueReader
     static long Integer(Value value, long min, long max)
     {
         string text = Text(value);
-        return long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number) && number >= min && number <= max
+        return long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)
+            && number >= min && number <= max
             ? number : throw new FormatException($"'{text}' is not a whole number");
     }
 

@@ -152,7 +152,8 @@ public class ScrollView : UiPart, IPointerHandler
     }
 
     /// <summary>The rubber-band effect: how far the content moves when dragged this far past its edge.</summary>
-    static float RubberBand(float pull, float room) => room <= 0 ? 0 : MathF.Sign(pull) * room * (1 - 1 / (MathF.Abs(pull) * .55f / room + 1));
+    static float RubberBand(float pull, float room) =>
+        room <= 0 ? 0 : MathF.Sign(pull) * room * (1 - 1 / (MathF.Abs(pull) * .55f / room + 1));
 
     /// <summary>The inverse of <see cref="RubberBand"/>.</summary>
     static float InverseRubberBand(float delta, float room)

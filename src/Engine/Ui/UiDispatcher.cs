@@ -176,7 +176,8 @@ public sealed class UiDispatcher : Component
         pressed = clickable = draggable = null;
         dragging = false;
         Send(up, PointerEventKind.Up);
-        if (generation == now && click is not null && ReferenceEquals(Handler(TopAt(e.Position), PointerEventKind.Click), click)) Send(click, PointerEventKind.Click);
+        if (generation == now && click is not null && ReferenceEquals(Handler(TopAt(e.Position), PointerEventKind.Click), click))
+            Send(click, PointerEventKind.Click);
         if (generation == now && drag is not null) Send(Handler(TopAt(e.Position), PointerEventKind.Drop), PointerEventKind.Drop);
         if (generation == now && drag is not null) Send(drag, PointerEventKind.EndDrag);
         if (generation == now) e.Pressed = e.Dragged = null;

@@ -119,7 +119,8 @@ sealed class WalkGrid
         if (!IsFree(endX, endY)) return float.MaxValue;
         var offset = to - from;
         int stepX = offset.X < 0 ? -1 : 1, stepY = offset.Y < 0 ? -1 : 1;
-        float growX = offset.X == 0 ? float.MaxValue : MathF.Abs(1 / offset.X), growY = offset.Y == 0 ? float.MaxValue : MathF.Abs(1 / offset.Y);
+        float growX = offset.X == 0 ? float.MaxValue : MathF.Abs(1 / offset.X);
+        float growY = offset.Y == 0 ? float.MaxValue : MathF.Abs(1 / offset.Y);
         float nextX = offset.X == 0 ? float.MaxValue : (stepX > 0 ? x + 1 - from.X : from.X - x) * growX;
         float nextY = offset.Y == 0 ? float.MaxValue : (stepY > 0 ? y + 1 - from.Y : from.Y - y) * growY;
         float cost = 0, part = 0;                                   // fraction of the line, up to the current cell

@@ -4,8 +4,8 @@ using System.Numerics;
 namespace Convoy.Previews;
 
 /// <summary>
-/// Plays a chapter battle or a zombie run with the pointer alone: it takes perks, sends troops, drags items onto the enemy,
-/// opens air drops and keeps the camera on the front. Its choices have their own seed, so they never change the battle's dice.
+/// Plays a chapter battle or a zombie run with the pointer alone: it takes perks, sends troops, drags items onto the enemy, opens air
+/// drops and keeps the camera on the front. Its choices have their own seed, so they never change the battle's random sequence.
 /// </summary>
 public sealed class AutoPlayer(int seed = 1)
 {

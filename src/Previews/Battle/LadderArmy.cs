@@ -1,8 +1,8 @@
 namespace Convoy.Previews;
 
-/// <summary>The PvP line-up of a normal player at some age of his game, and real matches with it for judging the ladder's balance.</summary>
-/// <param name="Quality">Of the equipment that every troop wears in all slots; 0 for none.</param>
-/// <param name="Talents">How many talents each troop has learned, as far as its level allows.</param>
+/// <summary>The PvP line-up of a normal player at some point in the game, and real matches with it for judging the ladder's
+/// balance.</summary> <param name="Quality">Of the equipment that every troop wears in all slots; 0 for none.</param> <param
+/// name="Talents">How many talents each troop has learned, as far as its level allows.</param>
 public sealed record LadderArmy(string Name, (string id, int lv)[] Troops, int Quality, int EquipmentLevel, int Talents)
 {
     const float k_frame_seconds = 1f / 30;

@@ -11,7 +11,7 @@ public sealed class ExplosionTests : IDisposable
     static Shot Throw(XBaseObject from, float z) =>
         new(from.isGood, from.Node.Position with { Y = 1 }, Arena.Middle + new Vector3(0, 0, z), 100, 0, from);
 
-    /// <summary>Where the blasts of the coming seconds stand along the lane, from the middle, and their scales.</summary>
+    /// <summary>Where the blasts of the coming seconds are along the lane, from the middle, and their scales.</summary>
     List<(float Z, float Scale)> Blasts(float seconds = 3)
     {
         HashSet<XZidanAoeObject> seen = [];

@@ -131,7 +131,7 @@ public sealed class PathAgentTests : IDisposable
         Assert.Single(game.Errors);
     }
 
-    /// <summary>Who stands inside an obstacle, as after it was moved there, finds the way out.</summary>
+    /// <summary>An agent inside an obstacle, as after being moved there, finds its way out.</summary>
     [Fact]
     public void It_leaves_an_obstacle_that_it_stands_in()
     {

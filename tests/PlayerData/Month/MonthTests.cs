@@ -10,7 +10,7 @@ public sealed partial class MonthTests : IDisposable
     static readonly DateTime first_day = new(2024, 3, 7);           // a Thursday
 
     readonly MemoryPrefs saved = new();
-    readonly Random mood = new(7);                                  // what the player feels like; the game has its own dice
+    readonly Random mood = new(7);                                  // the simulated player's choices; the game has its own generator
     TestGame game = TestGame.Start();
 
     static XDataMgr Data => XDataMgr.instance;

@@ -14,7 +14,7 @@ public abstract class ArmyTest : LobbyTest
     protected static XStaticMgr Tables => XStaticMgr.instance;
     protected static ArmyBingUi Page => XArmyBingUi.self!.ui;
 
-    /// <summary>Taps each object, and waits after each until a dialog stands and the badges have followed.</summary>
+    /// <summary>Taps each object, and waits after each until a dialog has opened and the badges are up to date.</summary>
     protected void Tap(params string[] names)
     {
         foreach (string name in names) TapAndWait(name);

@@ -3,7 +3,7 @@ namespace Convoy.Game;
 // Chasing an enemy in sight, and marching down the lane.
 public abstract partial class PersonAI
 {
-    /// <summary>A chasing unit turns to any enemy within this share of its range.</summary>
+    /// <summary>A chasing unit turns to any enemy within this fraction of its range.</summary>
     const float k_retarget_range = .7f;
 
     XBaseObject? runObject;

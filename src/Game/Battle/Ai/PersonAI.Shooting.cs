@@ -5,7 +5,7 @@ namespace Convoy.Game;
 // Choosing a target, aiming and firing.
 public abstract partial class PersonAI
 {
-    /// <summary>A unit that can walk opens fire at this share of its range, so that its target does not leave it at once.</summary>
+    /// <summary>A unit that can walk opens fire at this fraction of its range, so that its target does not leave it at once.</summary>
     const float k_mobile_range = .85f;
 
     const float k_xuruo_time = 2;
@@ -15,7 +15,9 @@ public abstract partial class PersonAI
 
     static readonly List<XBaseObject> marked = [];
 
-    /// <summary>Targets that are skipped for now because friends stood in the way, and the game time until which they are.</summary>
+    /// <summary>
+    /// Targets that are skipped for now because allies blocked the shot, and the game time at which each may be tried again.
+    /// </summary>
     protected readonly List<XBaseObject> canNotSeeS = [];
     readonly List<double> canNotSeeUntil = [];
 
@@ -98,7 +100,7 @@ public abstract partial class PersonAI
     /// <returns>False when the shot cannot begin now.</returns>
     protected virtual bool PrepareShot(XBaseObject target) => CancelTargetToEnd(isForce: false) && checkFriendSoldierNum(target);
 
-    /// <summary>Makes others walk around the unit while it stands and shoots. One that cannot walk always is in the way.</summary>
+    /// <summary>Makes the unit an obstacle while it stands and shoots. A unit that cannot walk is always one.</summary>
     protected virtual void StandInTheWay(bool on)
     {
         if (person.IsCanRun()) person.EnableNavMeshCut(on);

@@ -3,8 +3,8 @@ using static Convoy.Game.XStaticIdS;
 namespace Convoy.Game;
 
 /// <summary>
-/// The steps from which the AI of a soldier or a zombie is made: shoot, chase, march, follow the player's focus, retaliate.
-/// A subclass says how its unit enters the field, and lists in <see cref="UpdateCheck"/> the steps that it takes.
+/// The building blocks of a soldier's or a zombie's AI: shoot, chase, march, follow the player's focus, retaliate. A subclass says how
+/// its unit enters the field, and lists in <see cref="UpdateCheck"/> the steps that it takes.
 /// </summary>
 public abstract partial class PersonAI : UnitAI
 {

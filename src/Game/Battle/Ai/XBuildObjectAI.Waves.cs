@@ -7,9 +7,8 @@ public sealed partial class XBuildObjectAI
     int createPersonLate;
     readonly List<int> createPersonQueueLateS = [];
 
-    /// <summary>Lets soldiers come out one a second.</summary>
-    /// <param name="bing_lv">0 for the level that the building's own level gives them.</param>
-    /// <param name="count_bing_num">Whether they count against the limit of enemy soldiers.</param>
+    /// <summary>Spawns soldiers, one per second.</summary> <param name="bing_lv">0 for the level that the building's own level gives
+    /// them.</param> <param name="count_bing_num">Whether they count against the limit of enemy soldiers.</param>
     public void CreatePersonQueue(int spawn_build_num, string soldier_id, int bing_lv, bool count_bing_num)
     {
         for (int i = 0; i < spawn_build_num; i++)

@@ -3,7 +3,7 @@ using static Convoy.Game.XStaticIdS;
 
 namespace Convoy.Game;
 
-/// <summary>Lets a building fire at those who are in its trigger area, shell that area, or go off under them.</summary>
+/// <summary>A building's AI: it fires at units in its trigger area, shells that area, or explodes under them.</summary>
 public sealed partial class XBuildObjectAI : UnitAI
 {
     const int k_mine_self_damage = 99999;

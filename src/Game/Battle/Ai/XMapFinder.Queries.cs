@@ -3,8 +3,8 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-// Units by distance, id or place in the lane. Distances are 3-D and strict unless a summary says otherwise. A query that
-// returns a list makes a new one; per-frame callers pass their own as "into", which is cleared first.
+// Units by distance, id or position in the lane. Distances are 3-D and strict unless a summary says otherwise. A query that returns a
+// list makes a new one; per-frame callers pass their own as "into", which is cleared first.
 public static partial class XMapFinder
 {
     static readonly List<PersonUnit> ahead_me_objs = [], noSoldiers = [];

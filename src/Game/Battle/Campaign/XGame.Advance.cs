@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-// The way into the next section. It is built one piece up the road; when the camera has arrived, piece and camera jump back to
-// the origin together, and the convoy drives in from behind.
+// The transition to the next section. It is built one piece up the road; when the camera has arrived, piece and camera jump back to the
+// origin together, and the convoy drives in from behind.
 public sealed partial class XGame
 {
     /// <summary>Seconds of real time for which the convoy drives in.</summary>
@@ -71,7 +71,7 @@ public sealed partial class XGame
         }, k_drive_in_seconds, true);
     }
 
-    /// <summary>The cars take the whole time for their way; soldiers are faster, and arrive ahead of them.</summary>
+    /// <summary>The cars take the whole time for the drive; soldiers are faster, and arrive ahead of them.</summary>
     void DriveIn()
     {
         const float carSeconds = XGameConsts.k_next_stage_gamespeed * XGameConsts.k_next_stage_time;

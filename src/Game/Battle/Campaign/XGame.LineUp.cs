@@ -5,7 +5,7 @@ public sealed partial class XGame
 {
     const int k_poses = 4;
 
-    /// <summary>By place; null once they have boarded.</summary>
+    /// <summary>By slot; null once they have boarded.</summary>
     XFightModelObj?[]? soldierForPoseS;
 
     public void InitSoldierPoseS()
@@ -14,7 +14,7 @@ public sealed partial class XGame
         foreach (var (_, troop) in XDataMgr.instance.player_shangzhen_bing_s) CreateSoldierForPose(troop.sid);
     }
 
-    /// <summary>At the first free place; with all taken, the troop does not show.</summary>
+    /// <summary>At the first free slot; with all taken, the troop does not show.</summary>
     public void CreateSoldierForPose(string sid)
     {
         if (soldierForPoseS is null) return;
@@ -62,7 +62,7 @@ public sealed partial class XGame
         return longest - XGameConsts.k_begin_game_camera_tween_time;
     }
 
-    /// <summary>How many models stand in earlier places; -1 for one that does not wait here.</summary>
+    /// <summary>How many models are in earlier slots; -1 for one that does not wait here.</summary>
     public int GetSoldierForPoseRealIdx(XFightModelObj fmo)
     {
         int rank = 0;
@@ -74,6 +74,6 @@ public sealed partial class XGame
         return -1;
     }
 
-    /// <summary>The first place that is taken, or -1.</summary>
+    /// <summary>The first slot that is taken, or -1.</summary>
     public int GetSoldierForPoseIdxByRealIdx0() => Array.FindIndex(soldierForPoseS ?? [], model => model != null);
 }

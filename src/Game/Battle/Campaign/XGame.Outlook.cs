@@ -22,7 +22,7 @@ public sealed partial class XGame
             building.LocalPosition = new Vector3(place.X, 0, place.Y);
             building.LocalEuler = new Vector3(0, placed.rot, 0);
         }
-        // So far away nobody sees a flag blow, and what stands still costs next to nothing.
+        // At this distance animations can't be seen, and static models cost almost nothing.
         foreach (var part in outlook.GetAllBelow<Animator>(inactiveToo: true)) part.Enabled = false;
         foreach (var part in outlook.GetAllBelow<SolidModel>(inactiveToo: true)) part.Static = true;
         foreach (var part in outlook.GetAllBelow<XRFModelExplode>(inactiveToo: true)) part.only_params = true;

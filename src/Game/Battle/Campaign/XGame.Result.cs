@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// What follows from the end of a section: the records move on, and the stage goes on or is paid out.
+// The end of a section: the records advance, and the stage continues or pays its rewards.
 public sealed partial class XGame
 {
     const string k_double_source = "关卡掉落";

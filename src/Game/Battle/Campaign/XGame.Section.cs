@@ -40,7 +40,7 @@ public sealed partial class XGame
         else OverCamera(isAtkWin);
     }
 
-    /// <summary>Goes on with a new base car where the old one was destroyed.</summary>
+    /// <summary>Continues with a new base car where the old one was destroyed.</summary>
     public void ReliveCar()
     {
         if (baseCar != null || map is null) return;
@@ -52,14 +52,14 @@ public sealed partial class XGame
         isOverIng = false;
     }
 
-    /// <summary>Goes on with another minute.</summary>
+    /// <summary>Continues with another minute.</summary>
     public void ReliveTime()
     {
         XMainFightUi.instance.Alive()?.AddGameTime();
         isOverIng = false;
     }
 
-    /// <summary>Reads the map of the present section and moves the start area to its near end.</summary>
+    /// <summary>Reads the map of the current section and moves the start area to its near end.</summary>
     void LoadMapFile()
     {
         string path = SectionPlan.Current.map_file;

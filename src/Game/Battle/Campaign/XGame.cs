@@ -18,10 +18,10 @@ public sealed partial class XGame : BattleController
     /// <summary>Null once destroyed. The second car is the vehicle of the line-up, if there is one.</summary>
     public XCarObject? baseCar, secondCar;
 
-    /// <summary>Knows what stands in the base car's way.</summary>
+    /// <summary>Lists what blocks the base car's path.</summary>
     public XPathColBuildsObject? baseCarPathCol;
 
-    /// <summary>The cells of the section on which nothing stands, as x and z.</summary>
+    /// <summary>The section's empty cells, as x and z.</summary>
     public readonly List<Vector2> emptyPosS = [];
 
     /// <summary>The enemy that the assault vehicle is told to shoot.</summary>
@@ -44,7 +44,7 @@ public sealed partial class XGame : BattleController
     /// <summary>How far up the lane the start area is: maps end at the same line, whatever their length.</summary>
     public Vector3 map_offset { get; set; }
 
-    /// <summary>From the present piece of the map to the next one.</summary>
+    /// <summary>From the current piece of the map to the next one.</summary>
     public Vector3 zOff => mn.next_floor.Node.Position - mn.floor.Node.Position;
 
     protected override bool HostsPvp => pvp != null && pvp.isOnPvp;

@@ -6,7 +6,7 @@ public sealed class XGameMono : Component
     /// <summary>Fixed obstacles beside the lane.</summary>
     public List<Collider> colliderS = [];
 
-    /// <summary>Ground of the present piece of the map and of the next one: their distance places the next section.</summary>
+    /// <summary>Ground of the current piece of the map and of the next one: their distance places the next section.</summary>
     public Collider floor, next_floor;
 
     /// <summary>Root of the start area; it moves up the lane where a map is shorter.</summary>
@@ -29,7 +29,7 @@ public sealed class XGameMono : Component
     /// <summary>View of the parked convoy, before the player starts.</summary>
     public Node cameraBeginTrans;
 
-    // Beyond the present piece: the next one, or the end of the stage.
+    // Beyond the current piece: the next one, or the end of the stage.
     public Node next_scene, scene_ending;
 
     /// <summary>Places of the troops that wait at the fire.</summary>

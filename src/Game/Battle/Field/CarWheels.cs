@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Rolls the wheels of a vehicle by the way that it covers, and steers them by how it turns.</summary>
+/// <summary>Rolls the wheels of a vehicle by the distance that it covers, and steers them by how it turns.</summary>
 sealed class CarWheels(XCarObjectMono mn)
 {
     /// <summary>Degrees of the wheels for each degree that the vehicle turned within one interval.</summary>

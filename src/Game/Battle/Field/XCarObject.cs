@@ -7,12 +7,12 @@ public sealed partial class XCarObject : XBaseObject
 {
     const int k_spawn_paths = 2;
 
-    /// <summary>Share of a clip over which it is blended in.</summary>
+    /// <summary>The cross-fade time, as a fraction of the clip's length.</summary>
     const float k_fade = .1f;
 
     public XCarObjectMono mn;
 
-    /// <summary>Template of its way through a section.</summary>
+    /// <summary>Template of its path through a section.</summary>
     public string carpath = "";
 
     /// <summary>Drives ahead of this one.</summary>
@@ -155,7 +155,7 @@ public sealed partial class XCarObject : XBaseObject
         mn.person_anim.Play(state);
     }
 
-    /// <param name="duration">Share of the state's length.</param>
+    /// <param name="duration">Fraction of the state's length.</param>
     public void animRen_CrossFade(string state, float duration, float speed)
     {
         mn.person_anim.Speed = speed;

@@ -5,7 +5,7 @@ namespace Convoy.Game;
 /// <summary>The old man whom the enemy keeps on a cart. Shot free, he throws the player an item.</summary>
 public sealed class XEventLaoTou : XEventObject
 {
-    // The item's way: a hop, then a bouncing fall, while it flies towards the convoy.
+    // The item's trajectory: a hop, then a bouncing fall, while it flies towards the convoy.
     const float k_hop = .25f, k_hop_seconds = .15f, k_fall_seconds = .4f, k_most_sideways = 1, k_towards_convoy = 2;
 
     XLaoTouMono laoTouMn;
@@ -67,7 +67,7 @@ public sealed class XEventLaoTou : XEventObject
             Tween.Value(item, () => item.LocalPosition.Y, y => item.LocalPosition = item.LocalPosition with { Y = y }, to, time).With(ease);
     }
 
-    /// <summary>The light owns its own end, because the old man is often gone by then.</summary>
+    /// <summary>The light destroys itself, because the old man is often gone by then.</summary>
     static void FadeOut(Node? light)
     {
         if (light == null) return;

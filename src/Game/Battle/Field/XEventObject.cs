@@ -60,7 +60,7 @@ public class XEventObject : XBaseObject
         foreach (var part in Node.ChildrenNow) part.SetParent(Node.Parent);
     }
 
-    /// <param name="duration">Share of the state's length.</param>
+    /// <param name="duration">Fraction of the state's length.</param>
     public void anim_CrossFade(string state, float duration, float speed)
     {
         if (anim == null) return;

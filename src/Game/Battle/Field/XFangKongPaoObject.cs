@@ -12,7 +12,7 @@ public sealed class XFangKongPaoObject : XBuildObject
     // After a shot the barrels drop to this pitch, in degrees.
     const float k_rest_pitch = 17, k_rest_time = 1;
 
-    // An idle gun looks for a new direction between these angles from its present one. Facing the wrong way, it may find none.
+    // An idle gun looks for a new direction between these angles from its current one. Facing the wrong way, it may find none.
     const float k_idle_min_turn = 50, k_idle_max_turn = 100;
     const int k_idle_draws = 100;
 
@@ -147,10 +147,10 @@ public sealed class XFangKongPaoObject : XBuildObject
         }
     }
 
-    /// <summary>Turns mount and barrels a share of the way to a point.</summary>
+    /// <summary>Turns mount and barrels part of the way towards a point.</summary>
     void LookTarget(Vector3 target)
     {
-        // The share is given for a frame at the target rate; this keeps the pace at any other, and stops the gun in a pause.
+        // The fraction is given for a frame at the target rate; this keeps the pace at any other, and stops the gun in a pause.
         float share = 1 - MathF.Pow(1 - k_fangkongpao_angleSpeed, Time.Delta * Time.TargetFrameRate);
         Node dizuo = FangKongPaoMn.dizuo, pao = FangKongPaoMn.pao;
         if (Angles.Look((target with { Y = 0 }) - dizuo.Position) is not { } facing) return;

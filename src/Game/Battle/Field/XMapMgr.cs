@@ -10,13 +10,13 @@ public sealed class XMapMgr
     public readonly List<Collider> colliderS = [];
     public readonly List<XEventObject> eventObjS = [];
 
-    /// <summary>The cells on which nothing stands, as x and z.</summary>
+    /// <summary>The empty cells, as x and z.</summary>
     public readonly List<Vector2> emptyPosS = [];
 
     public XCarObject? baseCar, secondCar;
     public XPathColBuildsObject? baseCarPathCol;
 
-    // The way of a destroyed base car, on which a revived one drives on.
+    // The path of a destroyed base car, on which a revived one drives on.
     string baseCar_carpath = "";
     GlidePathMove? baseCar_path;
 
@@ -118,7 +118,7 @@ public sealed class XMapMgr
         secondCar.Alive()?.SetDefaultHp(saved.save_car_life_2);
     }
 
-    /// <summary>Puts the vehicle of the line-up in place of the one that stands there.</summary>
+    /// <summary>Replaces the vehicle on the field by the one in the line-up.</summary>
     public void UpdateGoodS(Vector3 beginV3_2, string carpath_2)
     {
         if (secondCar != null)

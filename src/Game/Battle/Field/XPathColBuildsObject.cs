@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>An unseen copy of the base car's collider that runs its path ahead of it and lists what is in the way.</summary>
+/// <summary>An invisible copy of the base car's collider that runs its path ahead of it and lists what is in the way.</summary>
 public sealed class XPathColBuildsObject : Component
 {
     /// <summary>Seconds; by then the containers of a new section have changed places.</summary>

@@ -12,6 +12,6 @@ public sealed class ItemUi : Component
     public Text num_text;
     public Image icon_img;
 
-    /// <summary>Covers the share of the cool-down that is left.</summary>
+    /// <summary>Covers the fraction of the cool-down that is left.</summary>
     public Image mask_cd;
 }

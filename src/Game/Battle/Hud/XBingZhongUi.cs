@@ -51,7 +51,7 @@ public sealed class XBingZhongUi : Component
     float CostBonus => SetBonus(ref suitadd_attrValue_cache_tili, XStaticIdS.k_equip_suit_attr_key_nengliang);
     float CoolDownBonus => SetBonus(ref suitadd_attrValue_cache_car_cd, XStaticIdS.k_equip_suit_attr_key_bushu_cd);
 
-    /// <summary>A living support soldier makes all other troops cheaper by this share.</summary>
+    /// <summary>A living support soldier makes all other troops cheaper by this fraction.</summary>
     float SupportDiscount =>
         cur_sBing.id != XStaticIdS.k_obj_id_zhiyuan_man && XMapFinder.GetTypeEnemyIsInScene(true, XStaticIdS.k_obj_id_zhiyuan_man)
             ? XTalentTool.GetTalentPer(XStaticIdS.k_obj_id_zhiyuan_man, XStaticIdS.k_talent_104_jiesheng, true, 0, 0, 1)
@@ -159,7 +159,7 @@ public sealed class XBingZhongUi : Component
         ui.red_light.Active = false;
     }
 
-    /// <summary>A set bonus as a share. A failed query is repeated the next time.</summary>
+    /// <summary>A set bonus as a fraction. A failed query is repeated the next time.</summary>
     float SetBonus(ref float cache, string key)
     {
         if (cache < 0 && XBingController.GetBingEquipSuitAttrValue(cur_sBing.id, key, true) is { ret: 0 } bonus) cache = bonus.attrValue;

@@ -5,7 +5,7 @@ namespace Convoy.Game;
 /// <summary>A parachute rig. It carries one soldier to the ground and releases him into the battle.</summary>
 public sealed class XKongJiangObject : MonoForChild
 {
-    /// <summary>Rigs start up to this share into their fall, so that they do not land in step.</summary>
+    /// <summary>Rigs start up to this fraction into their fall, so that they do not land in step.</summary>
     const float k_max_head_start = .3f;
 
     const float k_touchdown_height = .3f;

@@ -14,7 +14,7 @@ public sealed class XCameraControl : Component
 
     static readonly Vector2 k_none = new(float.NegativeInfinity);
 
-    // Limits of the camera's own place.
+    // Limits of the camera's own position.
     public float max_posZ = 97, min_posZ = -12, max_posX = 25, min_posX;
 
     /// <summary>The point that it looks at first.</summary>
@@ -32,7 +32,7 @@ public sealed class XCameraControl : Component
     float cam_posY;
     Vector2 lastMousePos = k_none;
 
-    // The flight under way: drags wait until it is over.
+    // State of the camera's flight; drags are ignored until it is over.
     bool isEnd;
     Vector3 end_dir;
     float end_speed, move_dt, tiemr;
@@ -61,7 +61,7 @@ public sealed class XCameraControl : Component
     /// <summary>The point of the ground that it looks at.</summary>
     public Vector3 GetPos() => Node.Position - newpos;
 
-    /// <summary>Where the camera would stand to look at the point.</summary>
+    /// <summary>Where the camera would be to look at the point.</summary>
     public Vector3 GerPos(float x, float y, float z) => ClampPos(new Vector3(x, y, z) + newpos);
 
     public void SetPos(float x, float y, float z)

@@ -49,7 +49,7 @@ public sealed class XCameraControlTo2D : Component
     public Vector3 ClampPos(Vector3 pos) =>
         isBanLimit ? pos : Vector3.Clamp(pos, new Vector3(min_posX, min_posY, min_posZ), new Vector3(max_posX, max_posY, max_posZ));
 
-    /// <summary>Glides to x and y and keeps its distance. Refused, without the callback, while the camera is held or on its way.</summary>
+    /// <summary>Glides to x and y and keeps its distance. Refused, without the callback, while the camera is held or moving.</summary>
     public void MoveToPos(float x, float y, float z, Action? cb, float seconds)
     {
         if (isStop || isBanMove || isEaseMove) return;

@@ -38,7 +38,7 @@ public static class XCameraShake
         return point is { X: > 0 and < 1, Y: > 0 and < 1 } && point.Z >= camera.Near && point.Z <= camera.Far;
     }
 
-    /// <summary>A hook for a shake of the device; a desktop has none.</summary>
+    /// <summary>A hook for device vibration; a desktop has none.</summary>
     public static void IShake() { }
 
     static void EndShake(Action? cb)

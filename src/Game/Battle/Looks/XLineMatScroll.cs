@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>Lets the texture of a line run along it.</summary>
+/// <summary>Scrolls a line's texture along the line.</summary>
 public sealed class XLineMatScroll : Component
 {
     /// <summary>Below this offset the texture starts again, before floats lose their precision.</summary>
@@ -10,7 +10,7 @@ public sealed class XLineMatScroll : Component
 
     public LineRenderer? render;
 
-    /// <summary>Texture lengths a second.</summary>
+    /// <summary>Texture lengths per second.</summary>
     public Vector2 speed;
 
     /// <summary>Clones of a line share their material, so this one scrolls a copy.</summary>

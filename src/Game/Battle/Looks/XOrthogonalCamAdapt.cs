@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Lets a flat camera show the same width on a screen of any shape.</summary>
+/// <summary>Makes an orthographic camera show the same width at any aspect ratio.</summary>
 public sealed class XOrthogonalCamAdapt : OrthogonalAdapter
 {
     public float standard_height;

@@ -5,7 +5,7 @@ namespace Convoy.Game;
 /// <summary>Blows the model of a building or a vehicle apart: a hidden copy made of loose pieces takes its place.</summary>
 public sealed class XRFModelExplode : Component
 {
-    /// <summary>Before they are removed, the pieces shrink to this share of their size, within so many seconds.</summary>
+    /// <summary>Before they are removed, the pieces shrink to this fraction of their size, within this many seconds.</summary>
     const float k_last_scale = .05f, k_shrink_seconds = .35f;
 
     const float k_test_delay = .5f;
@@ -29,7 +29,7 @@ public sealed class XRFModelExplode : Component
     public Vector3 v3ExplosionPosition;
     public float fExplosionForce = 1, fExplosionRange = 1;
 
-    /// <summary>The pieces are removed after so many seconds of game time.</summary>
+    /// <summary>The pieces are removed after this many seconds of game time.</summary>
     public bool is_after_destroy = true;
     public float after_destroy_time = 5;
 

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Shows a list of pictures one after another in the image of its object.</summary>
+/// <summary>Plays a list of sprites as a flipbook animation in its object's image.</summary>
 public sealed class XSpriteAnim : Component
 {
     public float FPS = 5;

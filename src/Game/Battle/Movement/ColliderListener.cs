@@ -14,7 +14,7 @@ public sealed class ColliderListener : Component
 
     public static ColliderListener Listen(Collider collider) => collider.Node.GetOrAdd<ColliderListener>();
 
-    /// <summary>For whoever works out a solid contact: the engine itself reports only triggers.</summary>
+    /// <summary>For code that computes a solid contact itself: the engine reports only triggers.</summary>
     public void OnCollisionEnter(Collider other, ReadOnlySpan<Vector3> contacts) =>
         MyCollisionEnter?.Invoke(other, contacts.IsEmpty ? Vector3.NegativeInfinity : contacts[0]);
 

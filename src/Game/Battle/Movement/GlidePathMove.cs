@@ -18,7 +18,7 @@ public sealed class GlidePathMove : Component
     /// <summary>The object is a child of the path instead of copying its pose.</summary>
     bool isSetChild;
 
-    /// <summary>The object is turned the way it moves.</summary>
+    /// <summary>The object faces its direction of travel.</summary>
     bool setAhead;
 
     /// <summary>The end of the path is still to come.</summary>

@@ -7,7 +7,7 @@ public sealed class LookAtTarget : Component
 {
     public Node? target;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public float rot_speed = 360;
 
     /// <summary>The target is less than one frame of turning away.</summary>

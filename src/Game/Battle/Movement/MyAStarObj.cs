@@ -6,7 +6,7 @@ namespace Convoy.Game;
 [Live]
 public sealed class MyAStarObj : Component
 {
-    /// <summary>A unit is stuck after so many seconds within that distance.</summary>
+    /// <summary>A unit is stuck after this many seconds within that distance.</summary>
     const float k_noMoveTime = 2, k_no_move_distance = .1f;
 
     /// <summary>Seconds into a walk after which avoidance is switched on again, whoever has switched it off.</summary>
@@ -44,7 +44,7 @@ public sealed class MyAStarObj : Component
         arrived?.Invoke();
     }
 
-    /// <summary>Stops for good: others walk through the unit, and no longer push it.</summary>
+    /// <summary>Stops permanently: others walk through the unit, and no longer push it.</summary>
     public void Retire()
     {
         ClearTarget(false);
@@ -85,7 +85,7 @@ public sealed class MyAStarObj : Component
         if (navCut != null) navCut.Enabled = !isWalking;
     }
 
-    /// <summary>Where no way is found, the unit walks straight on and keeps trying nearer destinations.</summary>
+    /// <summary>Where no path is found, the unit walks straight on and keeps trying nearer destinations.</summary>
     void CheckPathError()
     {
         if (!ai.SearchFailed) return;

@@ -5,7 +5,7 @@ namespace Convoy.Game;
 /// <summary>Spins its object about its own axes.</summary>
 public sealed class XRotSelf : Component
 {
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public float speed;
 
     public Vector3 axis;

@@ -16,6 +16,6 @@ public readonly struct Talent(STalentTable? row)
 
     public float Per2 => Value2 / 100;
 
-    /// <summary>Rolls the dice with <see cref="Value"/> as the chance in percent.</summary>
+    /// <summary>A random roll with <see cref="Value"/> as the chance in percent.</summary>
     public bool Roll() => XShaiZi.isProb100(Value);
 }

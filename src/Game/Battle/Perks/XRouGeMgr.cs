@@ -124,7 +124,7 @@ public sealed class XRouGeMgr
         }
     }
 
-    /// <summary>Those whom a pick changes at once. In the zombie mode that is nobody.</summary>
+    /// <summary>The soldiers that a pick affects immediately. Empty in the zombie mode.</summary>
     static List<PersonUnit> LivingSoldiers(bool isGood) =>
         XGame.instance.Alive()?.Soldiers(isGood).FindAll(unit => !unit.IsDead()) ?? [];
 }

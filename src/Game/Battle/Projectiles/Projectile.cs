@@ -117,7 +117,7 @@ public abstract class Projectile : Component
     protected int Strike(XBaseObject victim, Vector3 hitV3, string zidan_type) =>
         victim.OnHited(atk, atk_per, hitV3, source, sdata.id, zidan_type, Node.Position);
 
-    /// <summary>With the perk for it, a soldier is healed by a share of the damage that he deals to soldiers.</summary>
+    /// <summary>With the perk for it, a soldier is healed by a fraction of the damage that he deals to soldiers.</summary>
     protected void StealLife(XBaseObject victim, int damage)
     {
         if (damage <= 0 || !source.IsPerson || !victim.IsPerson || !source.unit.IsAlive()) return;

@@ -16,7 +16,7 @@ public sealed class XZidanObject : Projectile
 
     bool hasPierced;
 
-    /// <summary>It has flown its whole way, and waits for the contacts of the last stretch.</summary>
+    /// <summary>It has flown its full range, and waits for the contacts of the last stretch.</summary>
     bool isSpent;
 
     public static XZidanObject? Create(string zidan_id, in Shot shot, string fromObjId, bool isOnlyOnce = true, bool isZhongLi = false)

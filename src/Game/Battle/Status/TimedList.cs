@@ -17,7 +17,7 @@ public abstract class TimedList<TKey, TEntry> where TEntry : TimedEntry<TKey>, n
 
     public bool Is(TKey key) => Get(key) is not null;
 
-    /// <summary>Lets <paramref name="t"/> seconds pass.</summary>
+    /// <summary>Advances the timers by <paramref name="t"/> seconds.</summary>
     public virtual void Update(float t)
     {
         if (t <= 0) return;

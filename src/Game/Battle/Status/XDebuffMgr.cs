@@ -33,7 +33,7 @@ public sealed class XDebuffMgr(Action<string>? onEnter, Action<string>? onLeave)
         _ => null,
     };
 
-    /// <summary>A running stagger is never renewed, so that explosions can't hold a unit down for good.</summary>
+    /// <summary>A running stagger is never renewed, so that explosions can't stun-lock a unit.</summary>
     public void Add(string type, float time)
     {
         if (time <= 0 || type == "" || type == k_debuff_type_shiheng && Is(type)) return;

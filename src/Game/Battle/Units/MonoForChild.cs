@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Gives what fights its life cycle as operations that each kind extends and the kinds below it extend again.</summary>
+/// <summary>Base of battle objects: exposes the life cycle as virtual methods that subclasses extend.</summary>
 public abstract class MonoForChild : Component
 {
     protected virtual void MyAwake() { }

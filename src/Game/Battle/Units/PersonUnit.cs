@@ -23,7 +23,7 @@ public abstract partial class PersonUnit : XBaseObject
     Node? beidianEff;
     bool isAddZidanNumLast;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     public virtual float sdata_move_speed => sdata.move_speed * (1 - debuff.Sum(k_attr_type_yisu));
 
     /// <summary>Null while the unit is being created, and once it is dead.</summary>
@@ -42,7 +42,7 @@ public abstract partial class PersonUnit : XBaseObject
 
     public float GetRunSpeed() => myAStar.Alive()?.GetRunSpeed() ?? sdata_move_speed;
 
-    /// <summary>A speed of 0 pins the unit to its place for good, as behind sandbags.</summary>
+    /// <summary>A speed of 0 pins the unit in place permanently, as behind sandbags.</summary>
     public void SetRunSpeed(float speed) => myAStar.Alive()?.SetRunSpeed(speed);
 
     public bool IsCanRun() => myAStar != null && myAStar.GetRunSpeed() > 0;

@@ -14,7 +14,7 @@ public abstract partial class SoldierUnit : PersonUnit
     /// <summary>He counts towards the troop cap; summoned soldiers don't.</summary>
     public bool isCountBingNum = true;
 
-    /// <summary>The way out of the car or the building; null once he has walked it.</summary>
+    /// <summary>The path out of the car or the building; null once he has walked it.</summary>
     public GlidePathMove? path;
 
     public bool isPathRun;
@@ -88,7 +88,7 @@ public abstract partial class SoldierUnit : PersonUnit
         ShowShields();
     }
 
-    /// <summary>The second half of creating a soldier: his place, his spawn path and his troop's gear.</summary>
+    /// <summary>The second half of creating a soldier: his position, his spawn path and his troop's gear.</summary>
     protected void Deploy(string? path_res, float x, float z, Quaternion rotation, bool count_bing_num)
     {
         isCountBingNum = count_bing_num;

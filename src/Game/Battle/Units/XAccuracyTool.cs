@@ -1,9 +1,9 @@
 namespace Convoy.Game;
 
-/// <summary>Turns an accuracy into the radius around the target in which shots land, so that this share of them hits.</summary>
+/// <summary>Turns an accuracy into the radius around the target in which shots land, so that this fraction of them hits.</summary>
 public static class XAccuracyTool
 {
-    /// <summary>A sure shot stays within this share of the target.</summary>
+    /// <summary>A sure shot stays within this fraction of the target.</summary>
     const float k_sure = .9f;
 
     /// <summary>For a bullet at an upright rectangle.</summary>

@@ -124,7 +124,7 @@ public abstract partial class XBaseObject
     /// <summary>A projectile has just left.</summary>
     protected virtual void OnRealShoot() => shootCount++;
 
-    /// <summary>A reload begins: the flame goes out, and a riot guard mends a shield that is not yet broken.</summary>
+    /// <summary>A reload begins: the flame goes out, and a riot guard repairs a shield that is not yet broken.</summary>
     protected virtual void OnAddZidanNum()
     {
         if (penHuoZiDan != null) penHuoZiDan.DestroyMySelf();

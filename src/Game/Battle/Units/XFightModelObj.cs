@@ -6,7 +6,7 @@ namespace Convoy.Game;
 /// <summary>A troop of the line-up that waits at the fire before the first section.</summary>
 public sealed class XFightModelObj : Component
 {
-    /// <summary>The troop, and its place from 0 to 3.</summary>
+    /// <summary>The troop, and its slot from 0 to 3.</summary>
     public string sid = "";
     public int idx;
 

@@ -5,7 +5,7 @@ namespace Convoy.Game;
 /// <summary>Drives its object straight ahead while it turns towards a point, so that its track bends.</summary>
 public sealed class TarMove : Component
 {
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     public float moveSpeed;
 
     public float endReachedDistance = .2f;

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>What the rows of all rankings share: the place. Their templates derive from XUIs/modes/rank_row.</summary>
+/// <summary>What the rows of all rankings share: the rank. Their templates derive from XUIs/modes/rank_row.</summary>
 public abstract class RankRowUi : Component
 {
     /// <summary>The backgrounds of places 1, 2 and 3, and that of all others.</summary>
@@ -9,7 +9,7 @@ public abstract class RankRowUi : Component
     /// <summary>The medals of places 1, 2 and 3.</summary>
     public Node[] rank_num = [];
 
-    /// <summary>The number of a place without a medal, and its group.</summary>
+    /// <summary>The number of a rank without a medal, and its group.</summary>
     public XBmpNum bmp;
     public Node bmpGo;
 

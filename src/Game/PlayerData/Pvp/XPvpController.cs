@@ -227,7 +227,7 @@ public static class XPvpController
     /// <returns>0 when the season is over.</returns>
     public static int actionCheckNewSeason() => XDataMgr.instance.pvp is { } record && XTime.TimeStamp >= record.season_end_dt ? 0 : -1;
 
-    /// <summary>Ends one season that is over. Screens call it in every frame, so a long absence is made up for at once.</summary>
+    /// <summary>Ends one expired season. Screens call it in every frame, so the game soon catches up after a long absence.</summary>
     public static dataSeason actionUpdateSeason()
     {
         if (actionCheckNewSeason() != 0) return new(-1, -1);

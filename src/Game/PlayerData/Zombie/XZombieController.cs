@@ -28,7 +28,7 @@ public static class XZombieController
         return 0;
     }
 
-    /// <summary>Once an hour the rivals get on, once a day the tickets come back. The lobby calls it in every frame.</summary>
+    /// <summary>Advances the rivals once an hour and refills the tickets once a day. The lobby calls it in every frame.</summary>
     /// <returns>0 when the tickets came back.</returns>
     public static int actionUpdateFreeRes()
     {

@@ -29,7 +29,7 @@ public sealed class MapChapterChapterUi : Component
         Map = row is not null && Resources.Template(row.map_style) is { } template ? Cells.Add<MapChapterUi>(template, stage_trans) : null;
         trans_img.Node.Active = row is not null;
 
-        // Beyond the campaign, the ground of the neighbouring chapter goes on.
+        // Beyond the campaign, the ground of the neighbouring chapter continues.
         string scene = (row ?? tables.GetChapterTable(chapter + 1) ?? tables.GetChapterTable(chapter - 1))?.scene ?? "";
         XUIManager.ShowIcon(bg_img, XGameConsts.scene_chapter_map_res.GetValueOrDefault(scene, ""));
     }

@@ -8,7 +8,7 @@ public sealed class MapFlagUi : Component
     /// <summary>The ring around the current stage.</summary>
     public Node quan;
 
-    /// <summary>The stage's number as a text, or as a picture where there is one.</summary>
+    /// <summary>The stage's number as text, or as an image where there is one.</summary>
     public Text title_text;
     public Image title_img;
 

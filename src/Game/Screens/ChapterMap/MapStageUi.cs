@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Where things stand on the map of a stage.</summary>
+/// <summary>The positions of things on the map of a stage.</summary>
 public sealed class MapStageUi : Component
 {
     /// <summary>Receives the flag.</summary>

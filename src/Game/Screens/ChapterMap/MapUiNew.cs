@@ -9,7 +9,7 @@ public sealed class MapUiNew : Component
     /// <summary>Has exactly three panels, from the bottom up.</summary>
     public Node chapters_parent;
 
-    /// <summary>The car's place, its heading, and its picture.</summary>
+    /// <summary>The car's position, its heading, and its image.</summary>
     public Node car_img, car_trans, obj_3d_car;
 
     public Node cloud_trans;

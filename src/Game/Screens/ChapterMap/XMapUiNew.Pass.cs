@@ -13,7 +13,7 @@ public sealed partial class XMapUiNew
 
     const float k_cloud_rise = 1000;
 
-    /// <summary>Units a second by which the car's picture pulls ahead of its place, and the seconds in which it settles back.</summary>
+    /// <summary>Units per second at which the car's image pulls ahead of its position, and the seconds in which it settles back.</summary>
     const float k_lunge_speed = 10, k_brake_seconds = .25f;
 
     XSound? car_move_sound;

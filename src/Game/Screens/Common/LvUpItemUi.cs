@@ -13,7 +13,7 @@ public sealed class LvUpItemUi : Component
 
     public Text desc;
 
-    /// <summary>The entries of an unlock or reward string that the player is told about.</summary>
+    /// <summary>The entries of an unlock or reward string that the player is shown.</summary>
     public static IEnumerable<AwardData> Shown(string? entries) => XUIManager.ShowAwards(entries)
         .Where(entry => entry.reward_type is not (XStaticTypeS.k_t_turnon or XStaticTypeS.k_t_shangzhen_zaiju_count));
 

@@ -6,7 +6,7 @@ public sealed class PropertyUi : Component
     /// <summary>Opens the settings.</summary>
     public Button lvBtn;
 
-    // Petrol, and the bubble that tells when it is refilled.
+    // Petrol, and the bubble that shows when it is refilled.
     public Node qiyouGo, qiyyouDescGo;
     public Text qiyouText, qiyouDescText;
     public Image qiyouSlider;

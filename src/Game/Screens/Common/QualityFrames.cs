@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>The coloured frames that tell the quality of a troop or a vehicle.</summary>
+/// <summary>The coloured frames that show the quality of a troop or a vehicle.</summary>
 public static class QualityFrames
 {
     static readonly string[] panels = ["worth_grey", "worth_blue", "worth_violet", "worth_gold"];

@@ -7,7 +7,7 @@ public static class RewardLook
 {
     static readonly string[] frames = ["worth_green", "worth_blue", "worth_violet", "worth_gold"];
 
-    /// <summary>The path of the picture of experience, which may hold a word.</summary>
+    /// <summary>The path of the experience icon, which may contain text.</summary>
     public static string ExpIcon => XLanguage.GetImage("k_award_" + XStaticTypeS.k_t_exp);
 
     public static long Count(AwardData award) => long.TryParse(award.reward_num, CultureInfo.InvariantCulture, out long count) ? count : 0;
@@ -58,6 +58,6 @@ public static class RewardLook
         _ => award.reward_sp,
     };
 
-    /// <summary>The display name, or the translated type word for the types that have no name of their own.</summary>
+    /// <summary>The display name, or the translated type name for the types that have no name of their own.</summary>
     public static string Name(AwardData award) => award.reward_name != "" ? award.reward_name : XLanguage.GetText(award.reward_type);
 }

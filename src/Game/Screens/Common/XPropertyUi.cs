@@ -23,7 +23,7 @@ public sealed class XPropertyUi : Component
 
     static XDataMgr Data => XDataMgr.instance;
 
-    /// <summary>Where a currency flies to, by its word.</summary>
+    /// <summary>Where a currency flies to, by its type.</summary>
     public Node? GetAirUIObj(string type) => type switch
     {
         XStaticTypeS.k_t_diamond => ui.air_diamond,
@@ -133,7 +133,7 @@ public sealed class XPropertyUi : Component
         bubble.Input_down_cb = () => ui.qiyyouDescGo.Active = false;
     }
 
-    /// <summary>Lets a change of that strength float up.</summary>
+    /// <summary>Shows the change in combat power as a rising number.</summary>
     public void ShowBingLiAni(int n)
     {
         if (n == 0) return;
@@ -155,7 +155,7 @@ public sealed class XPropertyUi : Component
         if (ui.restoreText.Node.Active) ui.restoreText.Content = XTime.SecFormat(player.tili.GetNextSec(), false);
     }
 
-    /// <summary>The troop in the first slot stands for the player.</summary>
+    /// <summary>The troop in the first slot represents the player.</summary>
     void UpdateLeader()
     {
         int first = int.MaxValue;

@@ -1,9 +1,9 @@
 namespace Convoy.Game;
 
-// The way into the battle.
+// Starting the battle.
 public sealed partial class XMainStartUi
 {
-    /// <summary>So that what the start brings up is there before the tab begins to leave.</summary>
+    /// <summary>A delay, so that whatever the start opens is visible before the tab slides out.</summary>
     const float k_hide_after = .01f;
 
     static bool IsZaijuIn => Data.player_shangzhen_zaiju_s.Count > 0;
@@ -17,7 +17,7 @@ public sealed partial class XMainStartUi
         else PlayGame();
     }
 
-    /// <summary>Starts the battle of the present section, without a look at the petrol.</summary>
+    /// <summary>Starts the battle of the current section, without checking the petrol.</summary>
     public void PlayGame()
     {
         if (isStarted) return;

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// What the tab shows: the entries that are open, their badges, and where the player stands.
+// What the tab shows: the entries that are open, their badges, and the campaign progress.
 public sealed partial class XMainStartUi
 {
     const float k_slider_seconds = .11f;

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-// What comes up by itself, one after another, whenever nothing else is open.
+// The automatic pop-ups, shown one after another whenever nothing else is open.
 public sealed partial class XMainStartUi
 {
     /// <summary>Opens the first pop-up that is due. Each stays due until its own state says otherwise.</summary>

@@ -1,8 +1,8 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// The battle tab of the lobby, over the waiting convoy: where the player stands, the way into the battle, and the doors to
-/// everything that he does between battles.
+/// The battle tab of the lobby, over the waiting convoy: the campaign progress, the start button, and the entries to everything between
+/// battles.
 /// </summary>
 public sealed partial class XMainStartUi : GameScreen<XMainStartUi, MainStartUi>
 {
@@ -19,7 +19,7 @@ public sealed partial class XMainStartUi : GameScreen<XMainStartUi, MainStartUi>
     /// <summary>Opened together with the lobby's frame: it waits with its entrance until the player is in the game.</summary>
     bool isinit;
 
-    /// <summary>The player has given the order; the tab is on its way out.</summary>
+    /// <summary>Start was pressed, and the tab is sliding out.</summary>
     bool isStarted;
 
     /// <summary>The game time at which the tab has slid in. No pop-up opens earlier, least of all behind the loading screen.</summary>

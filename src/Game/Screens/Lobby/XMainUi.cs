@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Convoy.Game;
 
 /// <summary>
-/// The frame of the lobby: the bar with its tabs, each of which opens a screen of its own. While it is there, it also keeps the
-/// player's day going: top-ups, the store, duels, the zombie week, tasks.
+/// The frame of the lobby: the bar with its tabs, each of which opens a screen of its own. While it is open, it also runs the timed
+/// refreshes: top-ups, the store, duels, the zombie week, tasks.
 /// </summary>
 public sealed class XMainUi : GameScreen<XMainUi, MainUi>
 {
@@ -13,7 +13,7 @@ public sealed class XMainUi : GameScreen<XMainUi, MainUi>
 
     XMainAniUi xMainAni;
 
-    /// <summary>The screen of the present tab; the activity tab has none.</summary>
+    /// <summary>The screen of the current tab; the activity tab has none.</summary>
     Node? cur_ui;
 
     int cur_option_idx = -1, option_idx;
@@ -137,7 +137,7 @@ public sealed class XMainUi : GameScreen<XMainUi, MainUi>
         XTaskManager.instance.randsome_check_fresh(XTaskStaticS.tag_achievement);
     }
 
-    // What the tabs tell: that something can be done there, or that they are not open yet.
+    // The tabs' badges and locks.
 
     void UpdateBadges()
     {
@@ -172,7 +172,7 @@ public sealed class XMainUi : GameScreen<XMainUi, MainUi>
     static bool IsRed(string key) => XRedPoint.instance.IsRed(key);
     static bool IsTurnedOn(string key) => XTurnOn.instance.IsOn(key);
 
-    /// <summary>The player's way to the next level, 0 to 1.</summary>
+    /// <summary>The player's progress to the next level, 0 to 1.</summary>
     public static float GetLvPer()
     {
         if (XDataMgr.instance.player is not { } player || XStaticMgr.instance.GetLvTable(player.lv + 1) is not { cur_exp: > 0 } next) return 1;
@@ -180,7 +180,7 @@ public sealed class XMainUi : GameScreen<XMainUi, MainUi>
         return Math.Clamp(gained / (float)next.cur_exp, 0, 1);
     }
 
-    /// <summary>Lets a gain of troops float up.</summary>
+    /// <summary>Shows a gain of troops as a rising number.</summary>
     public static void ShowBingNum(int n)
     {
         if (n <= 0) return;
@@ -194,8 +194,7 @@ public sealed class XMainUi : GameScreen<XMainUi, MainUi>
         if (XX4xMainUi.instance != null) XX4xMainUi.instance.PiaoBingLi(n);
     }
 
-    /// <summary>Lets a number rise, fade and end, at any game speed.</summary>
-    /// <param name="wait">Seconds until it fades.</param>
+    /// <summary>Makes a number rise, fade and disappear, in real time.</summary> <param name="wait">Seconds until it fades.</param>
     internal static void Float(Node number, float height, float wait, float fade)
     {
         Tween.MoveLocal(number, number.LocalPosition with { Y = height }, k_rise_seconds).OnRealTime();

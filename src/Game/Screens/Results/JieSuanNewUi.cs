@@ -14,7 +14,7 @@ public sealed class JieSuanNewUi : Component
     public Button back_btn, ad_award_btn;
     public Node title_win, title_lose, btns;
 
-    /// <summary>Fill the place of the cards when there are none.</summary>
+    /// <summary>Shown instead of the cards when there are none.</summary>
     public Node lose, win;
 
     /// <summary>The currency panel.</summary>

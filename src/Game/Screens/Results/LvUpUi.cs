@@ -11,7 +11,7 @@ public sealed class LvUpUi : Component
     public Node slider_go;
     public Image slider;
 
-    // What the level opens, what it brings, and its currencies: each with the template of a cell.
+    // The level's unlocks, rewards and currencies: each with the template of a cell.
     public Node awards, unlock_go, unlock_title, unlock_trans, award_item;
     public Node award_go, award_title, award_trans, small_award_item;
     public Node zichan_trans, zichan_item;

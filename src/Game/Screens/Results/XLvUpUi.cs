@@ -1,8 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>
-/// The player has risen a level: the number counts up, then comes out one by one what the level opens and brings. All of it was
-/// granted before.
+/// The level-up screen: the number counts up, then the level's unlocks and rewards appear one by one. All of them were granted before.
 /// </summary>
 public sealed class XLvUpUi : GameScreen<XLvUpUi, LvUpUi>
 {
@@ -68,7 +67,7 @@ public sealed class XLvUpUi : GameScreen<XLvUpUi, LvUpUi>
         foreach (var cell in ui.zichan_trans.Children) cell.Active = true;
     }
 
-    // What a level opens and brings.
+    // The level's unlocks and rewards.
 
     void Fill(SLevelTable row)
     {
@@ -76,7 +75,7 @@ public sealed class XLvUpUi : GameScreen<XLvUpUi, LvUpUi>
         foreach (var won in LvUpItemUi.Shown(row.otherreward)) AddAward(won);
         AddCurrency(XStaticTypeS.k_t_money, row.money);
         AddCurrency(XStaticTypeS.k_t_diamond, row.diamond);
-        XMainGame.instance.fly_money += row.money;                  // the lobby lets it fly in
+        XMainGame.instance.fly_money += row.money;                  // the lobby plays its fly-in
         XMainGame.instance.fly_diamond += row.diamond;
     }
 

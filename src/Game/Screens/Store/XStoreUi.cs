@@ -18,7 +18,7 @@ public sealed partial class XStoreUi : GameScreen<XStoreUi, StoreUi>
 
     static XStaticMgr Tables => XStaticMgr.instance;
 
-    /// <param name="back_cb">Null as a tab of the lobby, where the tab bar is the way out and the back button stays hidden.</param>
+    /// <param name="back_cb">Null as a tab of the lobby, where the tab bar is used to leave and the back button stays hidden.</param>
     public static Node Open(Action? back_cb)
     {
         var screen = Create(XGameConsts.k_store_ui, back_cb);

@@ -7,7 +7,9 @@ public sealed partial class X4XView
 {
     const int k_land_order = 100, k_border_order = 200;
 
-    /// <summary>The share of its owner's colour in the land of a held region. With more, the player's blue land looks like the sea.</summary>
+    /// <summary>
+    /// The fraction of its owner's colour in the land of a held region. With more, the player's blue land looks like the sea.
+    /// </summary>
     const float k_owner_tint = .3f;
 
     public void DrawRegionBoundary()

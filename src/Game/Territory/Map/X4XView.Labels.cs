@@ -197,7 +197,7 @@ public sealed partial class X4XView
 
     X4XCountry? CountryOf(X4XRegionData data) => x4x?.countries.GetValueOrDefault(data.owner);
 
-    /// <summary>0 for an unoccupied region, whose garrison the player is not told.</summary>
+    /// <summary>0 for an unoccupied region, whose garrison is hidden from the player.</summary>
     int GarrisonOf(X4XRegionData data) => CountryOf(data)?.RegionBingNum(data.index) ?? 0;
 
     X4XQueue? IdleQueueOrToast()

@@ -109,7 +109,7 @@ public sealed partial class X4XView : Component, ITerritoryView
                 if (start != target) x4x.marchTimeS[X4X.Route(start, target)] = MarchMs(RegionPos(start), RegionPos(target));
     }
 
-    /// <summary>Takes the outpost positions that the outpost table allows, and measures the way to each.</summary>
+    /// <summary>Takes the outpost positions that the outpost table allows, and measures the distance to each.</summary>
     public void InitX4XOutPostPoses()
     {
         if (x4x is null) return;

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>A march on the map: the way behind it, the way ahead, and a truck between them.</summary>
+/// <summary>A march on the map: the route behind it, the route ahead, and a truck between them.</summary>
 public sealed class X4XViewMarchMono : Component
 {
     const float k_passed_alpha = .5f;
 
-    /// <summary>The share of the way at which a march that has arrived waits, so that the truck does not cover its target.</summary>
+    /// <summary>The fraction of the route at which a march that has arrived waits, so that the truck does not cover its target.</summary>
     const float k_waiting = .95f;
 
     public LineRenderer line, line_no_pass;

@@ -24,7 +24,7 @@ public sealed class AmountPicker
     void Pick(int amount)
     {
         Amount = Math.Clamp(amount, min, Max);
-        // Without the event: rounding the share up again would turn 7 of 13 into 8.
+        // Without the event: rounding the fraction up again would turn 7 of 13 into 8.
         slider.SetQuietly(Max == min ? 1 : (Amount - min) / (float)(Max - min));
         UIGray.Set(more.Node, Amount >= Max);
         UIGray.Set(fewer.Node, Amount <= min);

@@ -7,7 +7,7 @@ public sealed class XJieSuanUi : GameScreen<XJieSuanUi, JieSuanUi>
     const float star_dt = 1, star_start_dt = .25f, star_interval_dt = .1f, goods_interval_dt = .8f, down_dt = .5f;
     const float k_star_sound_dt = .355f, k_goods_sound_dt = .1f;
 
-    /// <summary>So many goods appear one by one; the rest appear together.</summary>
+    /// <summary>This many goods appear one by one; the rest appear together.</summary>
     const int k_single_goods = 2;
 
     bool isAtkWin;

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Convoy.Game;
 
-/// <summary>Offers a few perks while the battle stands still. The player takes one of them, or all.</summary>
+/// <summary>Offers a few perks while the battle is paused. The player takes one of them, or all.</summary>
 public sealed partial class XRouGeUi : GameScreen<XRouGeUi, RouGeUi>
 {
     /// <summary>Seconds of real time for which taken cards light up.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>What the makers of explosions share: effect, sound, camera shake, and in whose name the blast strikes.</summary>
+/// <summary>Shared code for explosions: effect, sound, camera shake, and who is credited with the blast.</summary>
 static class Impact
 {
     /// <summary>The missile and the air strike also hit the player's own units, unless he is being helped.</summary>

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>A PvP rank and the way to the next one. Its template is XUIs/main/pvp/rank_progress.</summary>
+/// <summary>A PvP rank and the progress to the next one. Its template is XUIs/main/pvp/rank_progress.</summary>
 public sealed class PvpShowPointUI : Component
 {
     /// <summary>The large badge.</summary>

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>The PvP lobby: the player's rank, the season, his tickets, and the way into a match.</summary>
+/// <summary>The PvP lobby: the player's rank, the season, his tickets, and the button that starts a match.</summary>
 public sealed class XPvpMainUi : GameScreen<XPvpMainUi, PvpMainUi>
 {
     const int k_day_seconds = 86400;

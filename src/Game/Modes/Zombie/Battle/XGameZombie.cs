@@ -146,7 +146,7 @@ public sealed partial class XGameZombie : BattleController
         });
     }
 
-    /// <summary>A last look at the ruin, for as long as the campaign looks at the enemy's.</summary>
+    /// <summary>Shows the ruined base for as long as the campaign shows the enemy's.</summary>
     void Lose()
     {
         isOverIng = mn.cameraControl.isBanMove = true;

@@ -11,7 +11,7 @@ public sealed class XGameZombieMono : Component
     /// <summary>Where zombies can walk; on from the first frame.</summary>
     public Node pathGraph;
 
-    /// <summary>Stands at the origin, where every shake puts it back.</summary>
+    /// <summary>Sits at the origin, where every shake puts it back.</summary>
     public Node camshake;
 
     public XCameraControl cameraControl;
@@ -20,7 +20,7 @@ public sealed class XGameZombieMono : Component
     /// <summary>Where the base appears.</summary>
     public Node jidi;
 
-    /// <summary>The soldiers' posts. Their number is the troop cap; the way to each is a spawn path.</summary>
+    /// <summary>The soldiers' posts. Their number is the troop cap; each is reached by a spawn path.</summary>
     public Node[] soldierPosesL = [], soldierPosesR = [];
 
     /// <summary>Opposite corners of the area in which zombies climb out of the ground.</summary>

@@ -9,7 +9,7 @@ public sealed class XZombieObject : PersonUnit
 {
     const float k_climb_seconds = 3.3f;
 
-    /// <summary>Slowing effects add up; at a speed of 0 the zombie would count as immobile for good.</summary>
+    /// <summary>Slowing effects add up; at a speed of 0 the zombie would count as immobile permanently.</summary>
     const float k_min_speed_factor = .05f;
 
     /// <summary>Only the headless one has it.</summary>

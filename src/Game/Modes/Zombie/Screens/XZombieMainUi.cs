@@ -1,6 +1,8 @@
 namespace Convoy.Game;
 
-/// <summary>The lobby of the zombie mode: the week's milestones and rules, and the way into a run. A week ends only here.</summary>
+/// <summary>
+/// The lobby of the zombie mode: the week's milestones and rules, and the button that starts a run. A week ends only here.
+/// </summary>
 public sealed class XZombieMainUi : GameScreen<XZombieMainUi, ZombieMainUi>
 {
     /// <summary>The bar shows one page of milestones at a time.</summary>

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>The end of a week. It grants the reward for the player's place, and shows it.</summary>
+/// <summary>The end of a week. It grants the reward for the player's rank, and shows it.</summary>
 public sealed class XZombieSaiJiJieSuanUi : GameScreen<XZombieSaiJiJieSuanUi, ZombieSaiJiJieSuanUi>
 {
     int rank;

@@ -3,7 +3,7 @@ namespace Convoy.Game;
 /// <summary>Widgets of a milestone in the zombie mode's lobby.</summary>
 public sealed class ZombieStageAwardItemUi : Component
 {
-    /// <summary>Its three looks: not reached, ready to claim, claimed.</summary>
+    /// <summary>Its three states: not reached, ready to claim, claimed.</summary>
     public Node defGo, lingquingGo, gettedGo;
 
     public Text numtext;

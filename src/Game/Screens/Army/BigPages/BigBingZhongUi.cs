@@ -5,6 +5,6 @@ public sealed class BigBingZhongUi : Component
 {
     public CommonCultivateUi common_cultivate;
 
-    /// <summary>The way out, and the day's free money and diamonds.</summary>
+    /// <summary>The close button, and the day's free money and diamonds.</summary>
     public Button close_btn, money_btn, diamond_btn;
 }

@@ -17,7 +17,7 @@ public sealed class CommonCultivateUi : Component
     public Image bing_suipian;
     public Button card_lvup_btn;
 
-    /// <summary>Takes the place of the costs at the top level.</summary>
+    /// <summary>Replaces the costs at the maximum level.</summary>
     public Node max_lv_go;
 
     // Recruiting, with the fragments collected so far.

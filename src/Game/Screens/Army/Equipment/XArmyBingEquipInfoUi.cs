@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>One piece of equipment: what it gives, and raising it, resetting it, putting it on and taking it off.</summary>
+/// <summary>One piece of equipment: its stats, with buttons to upgrade, reset, equip and remove it.</summary>
 public sealed class XArmyBingEquipInfoUi : GameScreen<XArmyBingEquipInfoUi, ArmyBingEquipInfoUi>
 {
     /// <summary>Errors of <see cref="XEquipController_zj.EquipLvUp"/>.</summary>

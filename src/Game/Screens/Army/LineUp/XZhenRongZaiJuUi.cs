@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Tells a tap on a vehicle card from a long press, by game time. Any drag cancels both.</summary>
+/// <summary>Distinguishes a tap on a vehicle card from a long press, by game time. Any drag cancels both.</summary>
 public sealed class XZhenRongZaiJuUi : Component
 {
     const float target_timer = XZhenRongBingZhongUi.target_timer;

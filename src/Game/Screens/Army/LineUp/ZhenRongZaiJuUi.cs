@@ -11,7 +11,7 @@ public sealed class ZhenRongZaiJuUi : Component
     public Image frame, icon;
     public Text name_text, num_lv;
 
-    /// <summary>The petrol that a battle costs, and the tag on which it stands.</summary>
+    /// <summary>The petrol that a battle costs, and its background tag.</summary>
     public Text num_youtong;
     public Node youtong_go;
 

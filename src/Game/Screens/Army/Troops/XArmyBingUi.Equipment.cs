@@ -8,7 +8,7 @@ public sealed partial class XArmyBingUi
 
     readonly record struct WornPiece(string Id, int Lv);
 
-    /// <summary>While this stays the same, so does all that equipment gives the troop.</summary>
+    /// <summary>While this is unchanged, the troop's equipment bonuses are too.</summary>
     readonly record struct Outfit(WornPiece First, WornPiece Second, WornPiece Third, WornPiece Fourth);
 
     /// <summary>Height of the bar that lies over the lower edge of the list in melt mode.</summary>

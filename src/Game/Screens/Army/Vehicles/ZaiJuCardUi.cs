@@ -6,7 +6,7 @@ public sealed class ZaiJuCardUi : Component
     public Button btn, lvupBtn;
     public Image frame, icon;
 
-    /// <summary>All that concerns its level lies inside unlockGo, and what raises it inside nomaxlvGo.</summary>
+    /// <summary>Everything about its level is inside unlockGo, and the upgrade widgets are inside nomaxlvGo.</summary>
     public Node unlockGo, lockGo, maxlvGo, nomaxlvGo;
 
     /// <summary>Name and level; the stage that unlocks the vehicle; the price of the next level.</summary>

@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>The way out of the fixed chapter map.</summary>
+/// <summary>The close button of the fixed chapter map.</summary>
 public sealed class ChapterMapUi : Component
 {
     public Button backBtn;

@@ -13,7 +13,7 @@ public sealed class MapUi : Component
     public ScrollView scroll;
     public Node map_trans;
 
-    /// <summary>The car's place and its heading.</summary>
+    /// <summary>The car's position and its heading.</summary>
     public Node car_img, car_trans;
 
     public Button back_btn;

@@ -62,7 +62,7 @@ public sealed class XMapUi : GameScreen<XMapUi, MapUi>
         }
     }
 
-    /// <summary>A stage without a picture keeps its number as a text.</summary>
+    /// <summary>A stage without a picture keeps its number as text.</summary>
     static void ShowTitlePicture(MapFlagUi flag)
     {
         if (Resources.Sprite(XGameConsts.k_map_title + flag.title_text.Content) is not { } picture) return;

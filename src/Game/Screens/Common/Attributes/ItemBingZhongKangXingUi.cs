@@ -5,7 +5,7 @@ public sealed class ItemBingZhongKangXingUi : Component
 {
     public Image btn;
 
-    /// <summary>The kind of damage; its background and the drawn word tell a resistance from a weakness.</summary>
+    /// <summary>The kind of damage; its background and the drawn word distinguish a resistance from a weakness.</summary>
     public Image icon, icon_bg, icon_quality;
 
     public Node desc_go;

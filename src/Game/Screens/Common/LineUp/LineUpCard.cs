@@ -75,7 +75,7 @@ public sealed class LineUpCard : Component
         return card;
     }
 
-    /// <summary>On its way the picture is drawn over the whole screen, by a canvas that has no order of its own otherwise.</summary>
+    /// <summary>During the flight the image is drawn over the whole screen, by a canvas that otherwise has no order of its own.</summary>
     void FlyIn(Node from)
     {
         var picture = ui.bingzhong_go;

@@ -1,6 +1,8 @@
 namespace Convoy.Game;
 
-/// <summary>Tells a tap on a troop card from a long press. Both go by real time, so they also work while the game is paused.</summary>
+/// <summary>
+/// Distinguishes a tap on a troop card from a long press. Both use real time, so they also work while the game is paused.
+/// </summary>
 public sealed class XZhenRongBingZhongUi : Component
 {
     /// <summary>Seconds that make a long press.</summary>

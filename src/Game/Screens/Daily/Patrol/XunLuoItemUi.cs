@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>A card with one kind of a patrol's earnings. Holding it tells its name.</summary>
+/// <summary>A card with one kind of a patrol's earnings. A long press shows its name.</summary>
 public sealed class XunLuoItemUi : Component
 {
     public Image item_icon;

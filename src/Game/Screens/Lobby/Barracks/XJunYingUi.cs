@@ -40,7 +40,7 @@ public sealed class XJunYingUi : GameScreen<XJunYingUi, JunYingUi>
         if (name == k_yanjiuzhongxin) XGuide.instance.regClickKey("【军营界面】生化实验室按钮", building.btn);
     }
 
-    /// <summary>Only the way to the zombie mode is ever locked.</summary>
+    /// <summary>Only the zombie mode's entry is ever locked.</summary>
     static dataunlock GetUnlock(int slot)
     {
         if (XGameTexts.k_junying_nameS[slot] != k_yanjiuzhongxin || XTurnOn.instance.IsOn(XGameConsts.k_turn_on_zombie)) return new(true, "");

@@ -5,7 +5,7 @@ public sealed class MainPlayerInfoUi : Component
 {
     public Text lv_title_text, lv_text;
 
-    // The way to the next level: as a text, a ring and a bar.
+    // The progress to the next level, as text, a ring and a bar.
     public Text exp_slider_text;
     public Image slider_yuan;
     public Slider slider_fang;

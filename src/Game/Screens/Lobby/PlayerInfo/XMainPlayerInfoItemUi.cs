@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>One reward of the next level. Holding it tells its name, until the next press anywhere.</summary>
+/// <summary>One reward of the next level. A long press shows its name, until the next press anywhere.</summary>
 public sealed class XMainPlayerInfoItemUi : Component
 {
     MainPlayerInfoItemUi ui;

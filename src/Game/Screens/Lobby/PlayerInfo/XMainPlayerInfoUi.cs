@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>The player's level, his way to the next one, and what that brings. Nothing in the lobby opens it.</summary>
+/// <summary>The player's level, the progress to the next one, and its rewards. Nothing in the lobby opens it.</summary>
 public sealed class XMainPlayerInfoUi : GameScreen<XMainPlayerInfoUi, MainPlayerInfoUi>
 {
     LastShown<int> lv;

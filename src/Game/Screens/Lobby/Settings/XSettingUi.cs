@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>The settings: music, sound and shaking, the way to the gift codes, and the platform's pages.</summary>
+/// <summary>The settings: music, sound and shaking, the gift code entry, and the platform's pages.</summary>
 public sealed class XSettingUi : GameScreen<XSettingUi, SettingUi>
 {
     public static Node Open(Action? back_cb) => Create(XGameConsts.k_setting_ui, back_cb).Node;

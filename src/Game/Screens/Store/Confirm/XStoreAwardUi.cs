@@ -1,6 +1,6 @@
 namespace Convoy.Game;
 
-/// <summary>Confirms every take in the store: it shows the goods, charges the price, and lets the caller grant them.</summary>
+/// <summary>Confirms every purchase in the store: it shows the goods, charges the price, and lets the caller grant them.</summary>
 public sealed class XStoreAwardUi : GameScreen<XStoreAwardUi, StoreAwardUi>
 {
     /// <summary>Types of dialog.</summary>
