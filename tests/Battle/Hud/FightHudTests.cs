@@ -29,24 +29,6 @@ public sealed class FightHudTests
     }
 
     [Fact]
-    public void A_hit_on_the_base_car_shows_its_hit_points_for_a_while_and_a_repair_does_not()
-    {
-        using var game = Fight();
-        var (alarm, car) = (Hud.Node.GetBelow<BaseCarAlarm>()!, XGame.instance!.baseCar!);
-        Assert.False(alarm.warning.Active);
-
-        car.hp = car.TotalHp / 4;
-        game.Step();
-        Assert.True(alarm.warning.Active);
-        Assert.Equal(.25f, alarm.health.Fill, .01f);
-
-        game.Run(3.2f);
-        car.hp = car.TotalHp;
-        game.Step();
-        Assert.False(alarm.warning.Active);
-    }
-
-    [Fact]
     public void The_last_minute_warns_and_the_time_out_loses_at_normal_speed()
     {
         using var game = Fight();

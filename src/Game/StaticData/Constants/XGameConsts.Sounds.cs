@@ -59,7 +59,6 @@ public static partial class XGameConsts
     public const string k_daodan_fly = "XSounds/daodan_fly";
     public const string k_yanwudan_boom = "XSounds/yanwudan_boom";
     public const string k_yanwudan_ground = "XSounds/yanwudan_ground";
-    public const string k_base_car_alarm = "XSounds/base_car_alarm";
     public const string k_fangkongpao_jianggao = "XSounds/fangkongpao_jianggao";
     public const string k_fangkongpao_shoot = "XSounds/fangkongpao_shoot";
     public const string k_chapter_map_car_stop = "XSounds/ui_sound/chapter_map_car";
