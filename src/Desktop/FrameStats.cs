@@ -22,7 +22,10 @@ sealed class FrameStats(float? seconds)
     {
         if (seconds is null || !XMainGame.instance.isEnter) return true;
         if (measured == 0)
+        {
             Console.WriteLine($"The lobby is usable {(Device.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the program's start.");
+            SamplePlayer.SkipSignIn();                      // or it would open over the lobby that is measured
+        }
         measured += measured < settling ? Math.Min(frameSeconds, late) : frameSeconds;      // loading does not use up the settling time
         if (measured < settling) return true;
         if (frames.Count == 0) work = Environment.CpuUsage.TotalTime;

@@ -44,8 +44,10 @@ public sealed class WalkthroughTests : IDisposable
     }
 
     /// <summary>Each run ends at the first lesson at which none has ended yet, so every lesson is interrupted once.</summary>
-    [Fact]
-    public void A_restart_at_any_step_repeats_the_lesson_and_spends_nothing_twice()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_restart_at_any_step_repeats_the_lesson_and_spends_nothing_twice(bool isKilled)
     {
         HashSet<(int Guide, int Lesson)> interrupted = [];
         List<string> seen = [];
@@ -59,7 +61,7 @@ public sealed class WalkthroughTests : IDisposable
                 return IsOver || interrupted.Add((guide, pupil.Lessons.Count - before));
             });
             seen.AddRange(pupil.Lessons);
-            Restart();
+            Restart(isKilled);
         }
         Assert.Contains("drag hint", seen);
         Assert.True(seen.Count(lesson => lesson == "tap hint") > 1);
@@ -108,6 +110,33 @@ public sealed class WalkthroughTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void Taps_all_over_the_screen_change_nothing_while_a_click_is_awaited()
+    {
+        var pupil = new Pupil { SkipsFights = true };
+        while (true)
+        {
+            pupil.PlayUntil(() => IsOver || XGuideUi.self != null);
+            if (IsOver) break;
+            game.Run(1);
+            string key = Guide.curClickKey;
+            var (awaited, before) = (Guide.getClickKeyTrans(key)!.Need<UiRect>().WorldRect(), State());
+            for (float x = 40; x < Screen.Width; x += 100)
+                for (float y = 60; y < Screen.Height; y += 100)
+                {
+                    if (awaited.Contains(new(x, y))) continue;
+                    Hand.Press(new(x, y));
+                    Hand.Release();
+                }
+            Assert.Equal((key, before), (Guide.curClickKey, State()));
+            pupil.Act();
+        }
+        AssertGraduated();
+
+        static string State() =>
+            $"{Data.GetShangzhenBing(0)?.sid} {Data.GetShangzhenBing(1)?.sid} {string.Join(' ', Scenes.FindAll<Canvas>().Select(c => c.Node.Name))}";
+    }
+
     [Theory]
     [InlineData("yes_btn", false)]
     [InlineData("no_btn", true)]
@@ -123,10 +152,11 @@ public sealed class WalkthroughTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    void Restart()
+    /// <param name="isKilled">The game gets no chance to save.</param>
+    void Restart(bool isKilled = false)
     {
         Assert.Empty(game.Errors);
-        Device.NotifyQuit();
+        if (!isKilled) Device.NotifyQuit();
         game.Dispose();
         game = TestGame.Enter(saves, tutorial: true);
     }
