@@ -9,7 +9,7 @@ static partial class SceneShaders
         in vec2 at;
         out vec4 pixel;
 
-        float dice(float n, float row) { return fract(sin(n * 12.9898 + row * 78.233) * 43758.5453); }
+        float hash(float n, float row) { return fract(sin(n * 12.9898 + row * 78.233) * 43758.5453); }
 
         /// The highest of the nearest peaks here, and whether it shows its sunny side.
         vec2 ridge(float around, float peaks, float row)
@@ -18,8 +18,8 @@ static partial class SceneShaders
             vec2 best = vec2(0);
             for (float i = -1.; i <= 1.; i++)
             {
-                float k = mod(n + i, peaks), middle = n + i + .5 + (dice(k, row) - .5) * .5;
-                float high = .45 + dice(k, row + 7.) * .55 - abs(x - middle) * .8;
+                float k = mod(n + i, peaks), middle = n + i + .5 + (hash(k, row) - .5) * .5;
+                float high = .45 + hash(k, row + 7.) * .55 - abs(x - middle) * .8;
                 if (high > best.x) best = vec2(high, step(x, middle));
             }
             return best;

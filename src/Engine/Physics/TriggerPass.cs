@@ -8,7 +8,7 @@ namespace Convoy.Engine;
 /// </summary>
 static class TriggerPass
 {
-    enum Kind { End, Begin, Last }
+    enum Kind { Exit, Enter, Stay }
 
     static List<Contact> now = [], before = [];
     static readonly List<Contact> ended = [];
@@ -20,11 +20,11 @@ static class TriggerPass
         (now, before) = (before, now);
         Find();
         Compare();
-        for (int i = 0; i < ended.Count; i++) Dispatch(ended[i], Kind.End);
+        for (int i = 0; i < ended.Count; i++) Dispatch(ended[i], Kind.Exit);
         for (int i = 0; i < now.Count; i++)
-            if (!now[i].Lasts) Dispatch(now[i], Kind.Begin);
+            if (!now[i].IsOngoing) Dispatch(now[i], Kind.Enter);
         for (int i = 0; i < now.Count; i++)
-            if (now[i].Lasts) Dispatch(now[i], Kind.Last);
+            if (now[i].IsOngoing) Dispatch(now[i], Kind.Stay);
     }
 
     public static void Reset()
@@ -82,7 +82,7 @@ static class TriggerPass
             var contact = now[j];
             while (i < before.Count && before[i].IsBefore(contact)) ended.Add(before[i++]);
             if (i == before.Count || contact.IsBefore(before[i])) continue;
-            now[j] = contact with { Lasts = contact.SameStints(before[i]) };
+            now[j] = contact with { IsOngoing = contact.SameGenerations(before[i]) };
             i++;
         }
         while (i < before.Count) ended.Add(before[i++]);
@@ -106,8 +106,8 @@ static class TriggerPass
             if (!listener.IsOn || other == null) continue;          // the previous callback may have destroyed either
             try
             {
-                if (kind == Kind.End) listener.OnTriggerExit(other);
-                else if (kind == Kind.Begin) listener.OnTriggerEnter(other);
+                if (kind == Kind.Exit) listener.OnTriggerExit(other);
+                else if (kind == Kind.Enter) listener.OnTriggerEnter(other);
                 else listener.OnTriggerStay(other);
             }
             catch (Exception fault) { Log.Error(listener.ToString(), fault); }

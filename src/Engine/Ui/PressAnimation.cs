@@ -22,25 +22,25 @@ static class PressAnimation
     public static void Step(UiRect? held)
     {
         if (held is not null && !IsAnimated(held)) held = null;
-        if (held is { Sunk: 0 }) moving.Add(held);
+        if (held is { PressAmount: 0 }) moving.Add(held);
         for (int i = moving.Count - 1; i >= 0; i--)
         {
             var rect = moving[i];
             bool down = ReferenceEquals(rect, held);
-            if (down && rect.Sunk == 1) continue;
-            rect.Sunk = down ? MathF.Min(1, rect.Sunk + MathF.Max(.01f, Time.RealDelta / downSeconds)) : MathF.Max(0, rect.Sunk - Time.RealDelta / upSeconds);
-            if (rect.Sunk == 0 || rect.Ended) moving.RemoveAt(i);
+            if (down && rect.PressAmount == 1) continue;
+            rect.PressAmount = down ? MathF.Min(1, rect.PressAmount + MathF.Max(.01f, Time.RealDelta / downSeconds)) : MathF.Max(0, rect.PressAmount - Time.RealDelta / upSeconds);
+            if (rect.PressAmount == 0 || rect.Ended) moving.RemoveAt(i);
             UiOrder.Changed();
         }
     }
 
     public static void Shape(UiRect rect, ref UiDrawState look)
     {
-        float part = rect.Sunk * (2 - rect.Sunk);
+        float part = rect.PressAmount * (2 - rect.PressAmount);
         float scale = 1 - part * MathF.Min(.08f, shrinking / MathF.Max(rect.Width, rect.Height));
-        var sunk = Matrix3x2.CreateScale(scale, Vector2.Transform(rect.Box.Middle, rect.ToScreen));
-        sunk.M32 -= part * sinking;
-        look.Sunk = sunk * look.Sunk;
+        var transform = Matrix3x2.CreateScale(scale, Vector2.Transform(rect.Box.Middle, rect.ToScreen));
+        transform.M32 -= part * sinking;
+        look.PressTransform = transform * look.PressTransform;
     }
 
     public static void Reset() => moving.Clear();

@@ -19,7 +19,7 @@ public class ScrollView : UiPart, IPointerHandler
 
     UiRect? content;
     Vector2 speed, dragged, wheel;
-    Vector2? told;
+    Vector2? lastReported;
     bool dragging;
 
     public UiRect? Content
@@ -108,9 +108,9 @@ public class ScrollView : UiPart, IPointerHandler
             for (int axis = 0; axis < 2; axis++)
                 if (axis == 0 ? Horizontal : Vertical) Advance(axis, seconds);
         var now = Normalised;
-        if (now == told) return;
-        bool first = told is null;
-        told = now;
+        if (now == lastReported) return;
+        bool first = lastReported is null;
+        lastReported = now;
         if (!first) Scrolled?.Invoke(now);
     }
 

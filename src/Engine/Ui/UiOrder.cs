@@ -66,7 +66,7 @@ public static class UiOrder
                 return;
             }
         }
-        if (node.Rect is { Sunk: > 0 } pressed) PressAnimation.Shape(pressed, ref look);
+        if (node.Rect is { PressAmount: > 0 } pressed) PressAnimation.Shape(pressed, ref look);
         var parts = node.Components;
         for (int i = 0; i < parts.Count; i++)
             if (parts[i] is UiPart { IsOn: true } part) part.Shape(ref look);
@@ -74,7 +74,7 @@ public static class UiOrder
         for (int i = 0; i < parts.Count; i++)
         {
             if (parts[i] is Graphic { IsOn: true } graphic) AddItem(graphic, look);
-            else if (parts[i] is Mask { IsOn: true } mask) below.Clip = look.Clip.Cut(mask.Rect.Box.Through(mask.Rect.ToScreen * look.Sunk));
+            else if (parts[i] is Mask { IsOn: true } mask) below.Clip = look.Clip.Cut(mask.Rect.Box.Through(mask.Rect.ToScreen * look.PressTransform));
         }
         if (below.Clip.Empty) return;
         for (int i = 0; i < node.ChildCount; i++) Walk(node.Child(i)!, below, layer);
@@ -86,7 +86,7 @@ public static class UiOrder
         ref var item = ref items[count++];
         item.Graphic = graphic;
         item.Box = graphic.Rect.Box;
-        item.ToScreen = graphic.Rect.ToScreen * look.Sunk;
+        item.ToScreen = graphic.Rect.ToScreen * look.PressTransform;
         item.Clip = look.Clip;
         item.Alpha = look.Alpha;
         item.Grey = look.Grey || graphic.Material is { Shader: Material.Grey };

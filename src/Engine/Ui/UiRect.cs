@@ -20,7 +20,7 @@ public sealed class UiRect : Component
     internal FitContent? Fit { get => Living(field); set; }
 
     /// <summary>How far it is pressed down, 0 to 1.</summary>
-    internal float Sunk;
+    internal float PressAmount;
 
     /// <summary>Its layout is dirty.</summary>
     internal bool Marked;

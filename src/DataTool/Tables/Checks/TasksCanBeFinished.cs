@@ -22,9 +22,9 @@ sealed class TasksCanBeFinished : IDataCheck
                 : !long.TryParse(need, NumberStyles.None, CultureInfo.InvariantCulture, out long number) || number == 0)
                 report(task, $"condis: '{need}' can't be reached");
 
-            if (tables.Find<SLangugeTextTable>(task.name) is { } text && need.Replace('_', '-') is var told
-                && (!text.chinese.Contains(told) || !text.english.Contains(told)))
-                report(task, $"the text '{task.name}' does not name its number {told}");
+            if (tables.Find<SLangugeTextTable>(task.name) is { } text && need.Replace('_', '-') is var shown
+                && (!text.chinese.Contains(shown) || !text.english.Contains(shown)))
+                report(task, $"the text '{task.name}' does not name its number {shown}");
             if (type.type == XTaskStaticS.t_pass_stage && task.isshownum != 0) report(task, "a stage is no number to show");
             if (task.next != 0 && tables.Find<STaskTable>($"{task.chain_id}_{task.next}")?.tag != task.tag)
                 report(task, $"the next task {task.chain_id}_{task.next} is missing in this set");

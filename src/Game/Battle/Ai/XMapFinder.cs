@@ -81,8 +81,8 @@ public static partial class XMapFinder
     public static int getRayPersonNumOnMainGame(bool isGood, Collider? myCollider, Vector3 from, Vector3 target)
     {
         if (Battle() is not { } battle) return 0;
-        var way = AtCastHeight(target) - AtCastHeight(from);
-        Casts.Ball(new Ray(AtCastHeight(from), way), k_cast_radius, way.Length(), hits);
+        var delta = AtCastHeight(target) - AtCastHeight(from);
+        Casts.Ball(new Ray(AtCastHeight(from), delta), k_cast_radius, delta.Length(), hits);
         int count = 0;
         for (int i = 0; i < hits.Count; i++)
             if (hits[i].Collider != myCollider && GetBaseObjectByColliderInAry(hits[i].Collider, battle.Soldiers(isGood)) != null) count++;

@@ -56,11 +56,11 @@ public sealed class XEventLaoTou : XEventObject
     {
         const float seconds = 2 * k_hop_seconds + k_fall_seconds;
         var from = item.LocalPosition;
-        var way = new Vector3(Device.Random.NextSingle() * 2 * k_most_sideways - k_most_sideways, 0, -k_towards_convoy);
+        var delta = new Vector3(Device.Random.NextSingle() * 2 * k_most_sideways - k_most_sideways, 0, -k_towards_convoy);
         return Tween.Together(
             Tween.InTurn(Height(from.Y + k_hop, k_hop_seconds, Ease.OutCubic), Height(from.Y, k_hop_seconds, Ease.InCubic),
                 Height(0, k_fall_seconds, Ease.OutBounce)),
-            Tween.Value(item, () => 0, part => item.LocalPosition = (from + way * part) with { Y = item.LocalPosition.Y }, 1, seconds)
+            Tween.Value(item, () => 0, part => item.LocalPosition = (from + delta * part) with { Y = item.LocalPosition.Y }, 1, seconds)
                 .With(Ease.Linear));
 
         Tween Height(float to, float time, Ease ease) =>

@@ -158,11 +158,11 @@ public sealed class XFangKongPaoObject : XBuildObject
 
         // The barrels are aimed as if the mount had arrived.
         dizuo.Rotation = facing;
-        var way = target - pao.Position;
-        float distance = (way with { Y = 0 }).Length();
+        var delta = target - pao.Position;
+        float distance = (delta with { Y = 0 }).Length();
         if (distance <= 0) return;
-        way.Y = Math.Clamp(way.Y, distance * Tan(k_fangkongpao_max_angle), distance * Tan(k_fangkongpao_min_angle));
-        if (Angles.Look(way) is { } aim) pao.Rotation = Quaternion.Slerp(pao.Rotation, aim, share);
+        delta.Y = Math.Clamp(delta.Y, distance * Tan(k_fangkongpao_max_angle), distance * Tan(k_fangkongpao_min_angle));
+        if (Angles.Look(delta) is { } aim) pao.Rotation = Quaternion.Slerp(pao.Rotation, aim, share);
         dizuo.Rotation = turned;
     }
 

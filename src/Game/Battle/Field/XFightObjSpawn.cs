@@ -28,8 +28,8 @@ public sealed class XFightObjSpawn : Component
     /// <summary>The direction from the unit to its door, or zero.</summary>
     public Vector3 AwayFrom(Node unit)
     {
-        var way = off_point.Position - unit.Position;
-        return way.Length() > k_no_distance ? Vector3.Normalize(way) : Vector3.Zero;
+        var delta = off_point.Position - unit.Position;
+        return delta.Length() > k_no_distance ? Vector3.Normalize(delta) : Vector3.Zero;
     }
 
     /// <param name="lookat">The direction in which he looks.</param>

@@ -87,10 +87,10 @@ public sealed class XCameraControl : Component
             SetPos(x, y, z - back);
             return;
         }
-        var way = goal - Node.Position;
+        var delta = goal - Node.Position;
         (move_dt, tiemr, isEnd) = (time, 0, true);
-        end_dir = way.LengthSquared() > 0 ? Vector3.Normalize(way) : Vector3.Zero;
-        end_speed = new Vector3(way.X, cam_posY - Node.Position.Y, way.Z).Length() / time;
+        end_dir = delta.LengthSquared() > 0 ? Vector3.Normalize(delta) : Vector3.Zero;
+        end_speed = new Vector3(delta.X, cam_posY - Node.Position.Y, delta.Z).Length() / time;
     }
 
     /// <summary>Ends a flight where the camera is.</summary>
@@ -110,9 +110,9 @@ public sealed class XCameraControl : Component
         if (lastMousePos == k_none) return;
 
         var now = XTouch.GetMousePosition();
-        var way = (now - lastMousePos) * Math.Max(1, k_reference_width / (int)Screen.Width) * new Vector2(mouseX_speed, mouseY_speed) * Time.Scale;
+        var delta = (now - lastMousePos) * Math.Max(1, k_reference_width / (int)Screen.Width) * new Vector2(mouseX_speed, mouseY_speed) * Time.Scale;
         lastMousePos = now;
-        var pos = Node.Position - Node.Right * way.X - Node.Up * way.Y;
+        var pos = Node.Position - Node.Right * delta.X - Node.Up * delta.Y;
         Node.Position = ClampPos(pos with { Y = isBanHeight ? newHeight : cam_posY });
     }
 

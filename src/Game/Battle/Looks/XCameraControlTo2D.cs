@@ -72,9 +72,9 @@ public sealed class XCameraControlTo2D : Component
         else if (!XTouch.GetMouseButton(true)) lastMousePos = null;
         if (lastMousePos is not { } last) return;
 
-        var way = (now - last) * Math.Max(1, k_reference_width / (int)Screen.Width) * new Vector2(mouseX_speed, mouseY_speed) * Time.Scale;
+        var delta = (now - last) * Math.Max(1, k_reference_width / (int)Screen.Width) * new Vector2(mouseX_speed, mouseY_speed) * Time.Scale;
         lastMousePos = now;
-        Node.Position = ClampPos((Node.Position - Node.Right * way.X - Node.Up * way.Y) with { Z = clickcampos.Z });
+        Node.Position = ClampPos((Node.Position - Node.Right * delta.X - Node.Up * delta.Y) with { Z = clickcampos.Z });
     }
 
     void Pinch(Touch first, Touch second)

@@ -41,7 +41,7 @@ public sealed class GlidePathMove : Component
         Action? onPathComplete = null, float runSpeedPer = 1, bool setAhead = false)
     {
         if (moved == null || string.IsNullOrEmpty(path_res) || XTools.Clone(path_res) is not { } clone) return null;
-        if (clone.Get<WayPath>() is not { } way)
+        if (clone.Get<WayPath>() is not { } route)
         {
             Log.Info("path_res has no GlidePath path_res:" + path_res);
             clone.Destroy();
@@ -54,7 +54,7 @@ public sealed class GlidePathMove : Component
         clone.Name += "_pathmove";
 
         var mover = clone.Add<GlidePathMove>();
-        mover.SetMoveOnPath(way, moved, isSetChild, onPathComplete, runSpeedPer);
+        mover.SetMoveOnPath(route, moved, isSetChild, onPathComplete, runSpeedPer);
         (mover.parent, mover.setAhead) = (holder, setAhead);
         return mover;
     }
@@ -130,12 +130,12 @@ public sealed class GlidePathMove : Component
         (child.LocalPosition, child.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
     }
 
-    void SetMoveOnPath(WayPath way, Node moved, bool asChild, Action? onPathComplete, float runSpeedPer)
+    void SetMoveOnPath(WayPath route, Node moved, bool asChild, Action? onPathComplete, float runSpeedPer)
     {
-        (path, transNeedPath, isSetChild) = (way, moved, asChild);
+        (path, transNeedPath, isSetChild) = (route, moved, asChild);
         if (isSetChild) PutAtOrigin(moved, Node);
         else SyncPosAndRot();
-        way.Tween.OnDone(OnPathComplete);
+        route.Tween.OnDone(OnPathComplete);
         onPathCompleteCB = onPathComplete;
         moveOnPath = true;
         SetPathTimeScale(runSpeedPer);
@@ -154,10 +154,10 @@ public sealed class GlidePathMove : Component
         lastPos = position;
     }
 
-    void Ramp(Tween way, float toSpeed, float seconds, Action? onOver)
+    void Ramp(Tween route, float toSpeed, float seconds, Action? onOver)
     {
         StopPathStartStopTween();
-        pathStartStopTween = Tween.Value(this, () => way.Speed, speed => way.Speed = speed, toSpeed, seconds).OnDone(() =>
+        pathStartStopTween = Tween.Value(this, () => route.Speed, speed => route.Speed = speed, toSpeed, seconds).OnDone(() =>
         {
             pathStartStopTween = null;
             onOver?.Invoke();

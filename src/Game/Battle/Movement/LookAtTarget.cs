@@ -17,10 +17,10 @@ public sealed class LookAtTarget : Component
     public void LookAt()
     {
         if (target == null) return;
-        Vector3 way = ToTarget(target), forward = Node.Forward;
-        float degrees = Math.Min(rot_speed * Time.Delta, Angles.Between(way, forward));
+        Vector3 direction = ToTarget(target), forward = Node.Forward;
+        float degrees = Math.Min(rot_speed * Time.Delta, Angles.Between(direction, forward));
         if (degrees > 0) Node.LocalRotation = Quaternion.Normalize(
-            Node.LocalRotation * Angles.FromEuler(0, way.X * forward.Z - way.Z * forward.X >= 0 ? degrees : -degrees, 0));
+            Node.LocalRotation * Angles.FromEuler(0, direction.X * forward.Z - direction.Z * forward.X >= 0 ? degrees : -degrees, 0));
     }
 
     protected override void Update() => LookAt();

@@ -35,8 +35,8 @@ public sealed class XYiLiaoLightObject() : HealTicker(XShuZhi.yiliao_cd)
         float scale = 1 + MedicTalent(k_talent_9_yishujingjin).Per;
         Node.LocalScale = new Vector3(scale, 1, scale);
         XMapFinder.GetNearPersonS(isGood, Node.Position, XShuZhi.yiliao_radius * scale, owner, xFightObjects).SortBy(static unit => unit.Hp);
-        int most = (int)XShuZhi.yiliao_bingzhong_num + (int)MedicTalent(k_talent_9_xinglingaoshou).Value;
-        if (xFightObjects.Count > most) xFightObjects.RemoveRange(most, xFightObjects.Count - most);
+        int maxPatients = (int)XShuZhi.yiliao_bingzhong_num + (int)MedicTalent(k_talent_9_xinglingaoshou).Value;
+        if (xFightObjects.Count > maxPatients) xFightObjects.RemoveRange(maxPatients, xFightObjects.Count - maxPatients);
 
         var cure = MedicTalent(k_talent_9_zhiyu);
         foreach (var patient in xFightObjects)

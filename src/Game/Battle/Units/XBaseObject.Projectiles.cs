@@ -32,8 +32,8 @@ public abstract partial class XBaseObject
         if (!near(muzzle, target)) return target;
         bool isFromBody = sdata.zidan_id
             is k_penhuo_zidan_id or k_liudan_zidan_id or k_liudan_zidan_small_id or k_huojian_zidan_id or k_tanke_zidan_id;
-        var way = target - (isFromBody ? Node.Position : muzzle);
-        return way.Length() > 1e-5f ? target + Vector3.Normalize(way) * k_point_blank_push : target;
+        var delta = target - (isFromBody ? Node.Position : muzzle);
+        return delta.Length() > 1e-5f ? target + Vector3.Normalize(delta) * k_point_blank_push : target;
     }
 
     void CreateProjectiles(in Shot shot, int targetType)

@@ -27,9 +27,9 @@ public static partial class XTools
     /// <param name="speed">Units a second.</param>
     public static void MoveToBySpeed(Node trans, Vector3 target, float speed)
     {
-        var way = target - trans.LocalPosition;
-        float length = way.Length(), step = Time.Delta * speed;
-        trans.LocalPosition = step < length ? trans.LocalPosition + way * (step / length) : target;
+        var delta = target - trans.LocalPosition;
+        float length = delta.Length(), step = Time.Delta * speed;
+        trans.LocalPosition = step < length ? trans.LocalPosition + delta * (step / length) : target;
     }
 
     /// <summary>Whether the world bounds overlap or touch.</summary>

@@ -11,11 +11,11 @@ public static partial class XTools
     public static Vector2 ScrollNevigateItem(UiRect scroll, UiRect viewport, UiRect content, UiRect item)
     {
         var current = scroll.Node.Need<ScrollView>().Normalised;
-        var way = scroll.Node.PointToLocal(ConvertLocalPosToWorldPos(viewport)) - scroll.Node.PointToLocal(ConvertLocalPosToWorldPos(item));
+        var delta = scroll.Node.PointToLocal(ConvertLocalPosToWorldPos(viewport)) - scroll.Node.PointToLocal(ConvertLocalPosToWorldPos(item));
         var room = content.Size - viewport.Size;
-        return new Vector2(Along(current.X, way.X, room.X), Along(current.Y, way.Y, room.Y));
+        return new Vector2(Along(current.X, delta.X, room.X), Along(current.Y, delta.Y, room.Y));
 
-        static float Along(float current, float way, float room) => room <= 0 ? current : Math.Clamp(current - way / room, 0, 1);
+        static float Along(float current, float delta, float room) => room <= 0 ? current : Math.Clamp(current - delta / room, 0, 1);
     }
 
     /// <summary>The topmost widget under a screen point, or null.</summary>

@@ -179,9 +179,9 @@ public static class XTouch
         }
         else if (is_mouse_down)
         {
-            var way = point - new Vector2(Mouse_X, Mouse_Y);
+            var delta = point - new Vector2(Mouse_X, Mouse_Y);
             (Mouse_X, Mouse_Y) = (point.X, point.Y);
-            if (way != Vector2.Zero) cb?.Invoke(way.X, way.Y, KeyType.KeyMove);
+            if (delta != Vector2.Zero) cb?.Invoke(delta.X, delta.Y, KeyType.KeyMove);
         }
     }
 

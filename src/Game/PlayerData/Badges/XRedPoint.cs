@@ -28,7 +28,7 @@ public sealed partial class XRedPoint
 
         long time = XTime.TimeStampMs;
         if (last_is_red.TryGetValue((key, param), out var last) && time - last.time is >= 0 and < fresh_cd) return last.isRed;
-        bool isRed = IsRedForAWhile(key, param);
+        bool isRed = IsRedCached(key, param);
         last_is_red[(key, param)] = (time, isRed);
         return isRed;
     }
@@ -62,7 +62,7 @@ public sealed partial class XRedPoint
         _ => null,
     };
 
-    bool IsRedForAWhile(string key, string param) => key switch
+    bool IsRedCached(string key, string param) => key switch
     {
         k_zr_rp => IsRedZhenRongRp(),
         k_zhenrong_bing_null => IsZhenRongBingNull(Number(param)),

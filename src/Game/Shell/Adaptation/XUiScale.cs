@@ -50,13 +50,13 @@ public sealed class XUiScale : Component
         staticUpdateCameraToBottom();
     }
 
-    void Shift(List<Node> edge, int way)
+    void Shift(List<Node> edge, int delta)
     {
         foreach (var node in edge)
         {
             if (node == null) continue;
             if (!orgis.TryGetValue(node, out float first)) orgis[node] = first = node.LocalPosition.Y;
-            node.LocalPosition = new Vector3(node.LocalPosition.X, first + way, 0);
+            node.LocalPosition = new Vector3(node.LocalPosition.X, first + delta, 0);
         }
     }
 }

@@ -19,10 +19,10 @@ static class FlightPath
     /// <summary>Where the flight bends. On the way up, an icon that burst out to one side turns back over the other.</summary>
     public static Vector3 Bend(Vector3 start, Vector3 burst, Vector3 end)
     {
-        var (way, side) = (end - start, burst - start);
-        float bend = Between(k_least_bend, k_most_bend) * (way.Y * side.X - way.X * side.Y < 0 ? 1 : -1);
+        var (delta, side) = (end - start, burst - start);
+        float bend = Between(k_least_bend, k_most_bend) * (delta.Y * side.X - delta.X * side.Y < 0 ? 1 : -1);
         return Vector3.Lerp(burst, end, k_bend_at) + new Vector3(bend, 0, 0);
     }
 
-    static float Between(float least, float most) => least + Device.Random.NextSingle() * (most - least);
+    static float Between(float min, float max) => min + Device.Random.NextSingle() * (max - min);
 }

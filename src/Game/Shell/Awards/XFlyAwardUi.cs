@@ -54,9 +54,9 @@ public sealed class XFlyAwardUi : Component
 
     protected override void OnDestroy()
     {
-        var told = cbOver;
+        var callback = cbOver;
         cbOver = null;
-        told?.Invoke();
+        callback?.Invoke();
     }
 
     IEnumerator<Wait> Fly(int number)

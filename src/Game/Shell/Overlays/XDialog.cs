@@ -54,11 +54,11 @@ public sealed class XDialog : Component
         tween = null;
         stands = true;
         if (need_count) XDialogMgr.Instance.OnDialogOn(this);
-        LetTouchGo();
+        UnblockTouch();
     }
 
     /// <summary>Unblocks touch even if the pop-up is hidden or destroyed while it opens.</summary>
-    protected override void OnDisable() => LetTouchGo();
+    protected override void OnDisable() => UnblockTouch();
 
     protected override void OnDestroy()
     {
@@ -67,7 +67,7 @@ public sealed class XDialog : Component
         Resources.FreeUnused();
     }
 
-    void LetTouchGo()
+    void UnblockTouch()
     {
         loadAlpha?.Close();
         loadAlpha = null;

@@ -45,10 +45,10 @@ public sealed class XCircleImage : Image
         }
         return mesh;
 
-        void Add(Vector2 way)
+        void Add(Vector2 delta)
         {
-            mesh.Points.Add(middle + way);
-            mesh.Places.Add(new Vector2(.5f) + way / Vector2.Max(size, Vector2.One));
+            mesh.Points.Add(middle + delta);
+            mesh.Places.Add(new Vector2(.5f) + delta / Vector2.Max(size, Vector2.One));
         }
     }
 }

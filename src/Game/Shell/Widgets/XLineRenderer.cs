@@ -111,9 +111,9 @@ public sealed class XLineRenderer : Image
         if (last < 1) return;
         for (int i = 0; i <= last; i++)
         {
-            var way = Vector2.Normalize(points[Math.Min(i + 1, last)].place - points[Math.Max(i - 1, 0)].place);
+            var direction = Vector2.Normalize(points[Math.Min(i + 1, last)].place - points[Math.Max(i - 1, 0)].place);
             float part = (float)i / last;
-            var side = new Vector2(-way.Y, way.X) * (width / 2 * part);
+            var side = new Vector2(-direction.Y, direction.X) * (width / 2 * part);
             ribbon.Points.Add(points[i].place + side);
             ribbon.Points.Add(points[i].place - side);
             ribbon.Places.Add(new Vector2(part, 1));

@@ -43,11 +43,11 @@ public abstract class ArcProjectile : Projectile
             var offset = InsideUnitDisc() * shot.zidan_sanshe_radius;
             landing += new Vector3(offset.X, 0, offset.Y);
         }
-        var way = (landing - shot.from) with { Y = 0 };
-        bullet_flying_time = way.Length() / horizontalSpeed;
+        var delta = (landing - shot.from) with { Y = 0 };
+        bullet_flying_time = delta.Length() / horizontalSpeed;
         if (bullet_flying_time <= 0) return;
-        speed = way / bullet_flying_time;
-        PaoWu(shot.from.Y, way.Length());
+        speed = delta / bullet_flying_time;
+        PaoWu(shot.from.Y, delta.Length());
     }
 
     /// <summary>Sets gravity and upward speed so that the flight ends on the ground. Longer throws fly flatter.</summary>
