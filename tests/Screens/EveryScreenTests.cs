@@ -1,10 +1,12 @@
+using System.Text.RegularExpressions;
+
 namespace Convoy.Tests;
 
 /// <summary>Opens every screen with its logic, through the previews, for a player late in the game.</summary>
 public sealed class EveryScreenTests
 {
     [Fact]
-    public void Every_screen_opens_without_an_error_or_a_dead_button()
+    public void Every_screen_opens_without_an_error_a_dead_button_or_an_untranslated_text()
     {
         var unseen = typeof(XMain).Assembly.GetTypes().Where(type => !type.IsAbstract && IsScreen(type)).ToHashSet();
         HashSet<string> clickKeys = [.. XImGuide.k_click_key_s, .. XImGuide.k_unreachable_click_key_s];
@@ -20,17 +22,22 @@ public sealed class EveryScreenTests
                 game.Run(seconds);
                 unseen.ExceptWith(Scenes.FindAll<Component>().Select(component => component.GetType()));
                 clickKeys.RemoveWhere(key => XGuide.instance.getClickKeyTrans(key) != null);
+                faults.AddRange(Scenes.FindAll<Text>().Where(IsUntranslated).Select(text => $"{preview}: {text} shows '{text.Content}'"));
             }
             faults.AddRange(game.Errors.Select(error => $"{preview}: {error}"));
             faults.AddRange(Scenes.FindAll<Button>().Where(IsDead).Select(button => $"{preview}: {button.Node.PathName} has no handler"));
         }
         faults.AddRange(unseen.Select(type => $"no preview opens {type.Name}"));
         faults.AddRange(clickKeys.Select(key => $"no screen of a preview registers the tutorial's click key {key}"));
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
     }
 
     static bool IsScreen(Type? type) =>
         type is not null && (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(GameScreen<,>) || IsScreen(type.BaseType));
+
+    /// <summary>Chinese or a language key in the English game. The console answers in Chinese on purpose.</summary>
+    static bool IsUntranslated(Text text) => text.IsOn && text.Node.GetAbove<GMCmdUi>() == null
+        && Regex.IsMatch(text.Content, @"\p{IsCJKUnifiedIdeographs}|^[a-z]+(_[a-z0-9]+)+$");
 
     /// <summary>A button may also be served by a press or drag listener on its object.</summary>
     static bool IsDead(Button button) => button.IsOn && button.Interactable && !button.HasHandler
