@@ -28,7 +28,9 @@ static class PressAnimation
             var rect = moving[i];
             bool down = ReferenceEquals(rect, held);
             if (down && rect.PressAmount == 1) continue;
-            rect.PressAmount = down ? MathF.Min(1, rect.PressAmount + MathF.Max(.01f, Time.RealDelta / downSeconds)) : MathF.Max(0, rect.PressAmount - Time.RealDelta / upSeconds);
+            rect.PressAmount = down
+                ? MathF.Min(1, rect.PressAmount + MathF.Max(.01f, Time.RealDelta / downSeconds))
+                : MathF.Max(0, rect.PressAmount - Time.RealDelta / upSeconds);
             if (rect.PressAmount == 0 || rect.Ended) moving.RemoveAt(i);
             UiOrder.Changed();
         }

@@ -74,7 +74,8 @@ public static class UiOrder
         for (int i = 0; i < parts.Count; i++)
         {
             if (parts[i] is Graphic { IsOn: true } graphic) AddItem(graphic, look);
-            else if (parts[i] is Mask { IsOn: true } mask) below.Clip = look.Clip.Cut(mask.Rect.Box.Through(mask.Rect.ToScreen * look.PressTransform));
+            else if (parts[i] is Mask { IsOn: true } mask)
+                below.Clip = look.Clip.Cut(mask.Rect.Box.Through(mask.Rect.ToScreen * look.PressTransform));
         }
         if (below.Clip.Empty) return;
         for (int i = 0; i < node.ChildCount; i++) Walk(node.Child(i)!, below, layer);

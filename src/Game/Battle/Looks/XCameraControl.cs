@@ -110,7 +110,8 @@ public sealed class XCameraControl : Component
         if (lastMousePos == k_none) return;
 
         var now = XTouch.GetMousePosition();
-        var delta = (now - lastMousePos) * Math.Max(1, k_reference_width / (int)Screen.Width) * new Vector2(mouseX_speed, mouseY_speed) * Time.Scale;
+        var delta = (now - lastMousePos) * Math.Max(1, k_reference_width / (int)Screen.Width)
+            * new Vector2(mouseX_speed, mouseY_speed) * Time.Scale;
         lastMousePos = now;
         var pos = Node.Position - Node.Right * delta.X - Node.Up * delta.Y;
         Node.Position = ClampPos(pos with { Y = isBanHeight ? newHeight : cam_posY });
