@@ -11,14 +11,9 @@ static class Ladder
     public static int Print(string[] options)
     {
         int matches = options is [var text] && int.TryParse(text, out int count) ? count : k_matches;
-        StaticState.Track(typeof(XTools).Assembly);
         foreach (var army in new[] { LadderArmy.Opening, LadderArmy.Week, LadderArmy.Month })
         {
-            World.End();
-            ComponentTypes.Register(typeof(XTools).Assembly);
-            Log.PrintFrom = LogLevel.Error;
-            Device.Seed(1);
-            GameStart.Load();
+            NewGame.Start(seed: 1);
             army.Enter();
             Console.WriteLine($"{army.Name,-8} points  won  seconds  longest  troops");
             foreach (var opponent in XStaticMgr.instance.GetSPvpEnemyTableS().OrderBy(row => row.point))

@@ -6,6 +6,8 @@ var runs = typeof(IMeasuredRun).Assembly.GetTypes()
     .OrderBy(type => type.Name, StringComparer.Ordinal).ToList();
 
 if (args is [nameof(Ladder), .. var options]) return Ladder.Print(options);
+if (args is [nameof(Campaign), .. var choices]) return Campaign.Print(choices);
+if (args is [nameof(Worth), .. var trials]) return Worth.Print(trials);
 
 foreach (string name in args)
 {

@@ -3,12 +3,11 @@ using Convoy.DataTool;
 
 // DataTool FOLDER         checks everything authored below the folder and packs tables, maps and figures into Static/; draws out/maps.svg
 // DataTool FOLDER rows    remakes the tables that have a rule first
-// DataTool FOLDER balance prints how strong a normal player and his enemies are, stage by stage
 string folder = args.Length > 0 ? args[0] : "";
 string task = args.Length > 1 ? args[1] : "";
-if (!Directory.Exists(folder) || task is not ("" or "rows" or "balance"))
+if (!Directory.Exists(folder) || task is not ("" or "rows"))
 {
-    Console.Error.WriteLine("Name the data folder; then 'rows' remakes the tables that have a rule, and 'balance' prints how the campaign goes.");
+    Console.Error.WriteLine("Name the data folder; then 'rows' remakes the tables that have a rule.");
     return 2;
 }
 
@@ -27,11 +26,6 @@ string above = Path.GetDirectoryName(Path.GetFullPath(folder).TrimEnd('/', '\\')
 foreach (string fault in faults) Console.WriteLine(fault.StartsWith("data/") ? Path.Combine(above, fault) : $"data: error: {fault}");
 Save(Path.Combine(above, "out/maps.svg"), Encoding.UTF8.GetBytes(MapSheet.Draw(tables)));
 if (faults.Length > 0) return 1;
-if (task == "balance")
-{
-    BalanceSheet.Print(tables, data, Console.Out);
-    return 0;
-}
 
 foreach (var (path, content) in tables.Pack()) Save(Path.Combine(folder, path), content);
 return 0;

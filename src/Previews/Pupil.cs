@@ -15,6 +15,9 @@ public sealed class Pupil
     /// <summary>What he was shown, in order: "talk", "tap hint", "drag hint" and the click keys.</summary>
     public List<string> Lessons { get; } = [];
 
+    public static bool IsLessonShown =>
+        XNewHandTalkUi.self != null || XGuideUi.self != null || XRuanClickui.self != null || XRuanDragUi.self != null;
+
     /// <exception cref="InvalidOperationException">He is stuck, or what the hand points at can't be pressed.</exception>
     public void PlayUntil(Func<bool> condition, float maxSeconds = 900)
     {
@@ -33,13 +36,21 @@ public sealed class Pupil
         Hand.Wait(think_seconds);
     }
 
-    void Choose()
+    /// <summary>Does what the tutorial shows. False if it shows nothing.</summary>
+    public bool FollowLesson()
     {
+        if (!IsLessonShown) return false;
         if (XNewHandTalkUi.self != null) Read(XNewHandTalkUi.self);
         else if (XGuideUi.self != null) Follow(XGuide.instance.curClickKey, XGuideUi.self.ui.click_container);
         else if (XRuanClickui.self != null) Follow("tap hint", XRuanClickui.self.ui.click_trans);
-        else if (XRuanDragUi.self != null) Drag(XRuanDragUi.self.ui.drag_trans);
-        else if (XContinueGameUi.self != null) Hand.Tap("yes_btn");
+        else Drag(XRuanDragUi.self!.ui.drag_trans);
+        return true;
+    }
+
+    void Choose()
+    {
+        if (FollowLesson()) return;
+        if (XContinueGameUi.self != null) Hand.Tap("yes_btn");
         else if (XJieSuanNewUi.self != null) SampleBattle.LeaveResult();
         else if (XMainStartUi.self != null) Continue();
         else if (XArmyUi.self != null) XMainUi.Show(XMainUi.guanka);

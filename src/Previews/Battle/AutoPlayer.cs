@@ -19,13 +19,16 @@ public sealed class AutoPlayer(int seed = 1)
     const float pan_rate = 34, longest_pan = 400;
 
     static readonly Vector2 free_ground = new(540, 1100);
-    static readonly List<Node> hits = [];
 
     readonly Random choice = new(seed);
     IEnumerator? script;
     int nextTroop;
 
+    public bool SendsTroops { get; init; } = true;
     public bool UsesItems { get; init; } = true;
+
+    /// <summary>The id of the one item that it uses; null for all.</summary>
+    public string? OnlyItem { get; init; }
 
     /// <summary>Also drops items anywhere, pauses and pans for no reason.</summary>
     public bool IsErratic { get; init; }
@@ -94,7 +97,7 @@ public sealed class AutoPlayer(int seed = 1)
     /// <summary>The troops take turns, so it saves up for an expensive one.</summary>
     (Vector2, Vector2)? SendTroop(XFightBaseUi hud)
     {
-        if (hud.TroopButtons.Count == 0) return null;
+        if (!SendsTroops || hud.TroopButtons.Count == 0) return null;
         var button = hud.TroopButtons[nextTroop % hud.TroopButtons.Count];
         if (button.cur_sBing_tili > hud.cur_game_tili) return null;
         nextTroop++;
@@ -121,7 +124,8 @@ public sealed class AutoPlayer(int seed = 1)
 
     (Vector2, Vector2)? UseItem(BattleController battle, XFightBaseUi hud)
     {
-        if (!UsesItems || AnyOf(hud.ItemButtons) is not { iscd: false } button || Reach(button.Node) is not { } from) return null;
+        if (!UsesItems || AnyOf(hud.ItemButtons) is not { iscd: false } button || Hand.Reach(button.Node) is not { } from) return null;
+        if (OnlyItem != null && button.id != OnlyItem) return null;
         return (IsErratic ? AnyPoint() : NearestEnemy(battle)) is { } to ? (from, to) : null;
     }
 
@@ -143,19 +147,7 @@ public sealed class AutoPlayer(int seed = 1)
         return inView && !XTouch.IsPointerOverUiObject(point.X, point.Y) ? new Vector2(point.X, point.Y) : null;
     }
 
-    static (Vector2, Vector2)? Tap(Node? widget) => Reach(widget) is { } point ? (point, point) : null;
-
-    /// <summary>The middle of a widget, if a press there would reach it.</summary>
-    static Vector2? Reach(Node? widget)
-    {
-        if (widget == null || !widget.ActiveInTree || XTouch.GetEventSystem() is not { } dispatcher) return null;
-        var rect = widget.Need<UiRect>();
-        var middle = Vector2.Transform(rect.Box.Middle, rect.ToScreen);
-        dispatcher.HitsAt(middle, hits);
-        for (var hit = hits.Count > 0 ? hits[0] : null; hit != null; hit = hit.Parent)
-            if (hit == widget) return middle;
-        return null;
-    }
+    static (Vector2, Vector2)? Tap(Node? widget) => Hand.Reach(widget) is { } point ? (point, point) : null;
 
     T? AnyOf<T>(IReadOnlyList<T> list) where T : class => list.Count == 0 ? null : list[choice.Next(list.Count)];
 

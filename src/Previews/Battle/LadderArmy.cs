@@ -8,7 +8,7 @@ public sealed record LadderArmy(string Name, (string id, int lv)[] Troops, int Q
     const float k_frame_seconds = 1f / 30;
     const int k_equipment_slots = 4;
 
-    /// <summary>The first has the levels that the campaign's balance report gives for the stage after which the ladder opens.</summary>
+    /// <summary>The first has about the levels that <c>bench Campaign</c> shows for the stage after which the ladder opens.</summary>
     public static readonly LadderArmy Opening = new("opening", [("21", 9), ("8", 6), ("22", 5), ("10", 6)], 0, 0, 0),
         Week = new("week", [("21", 12), ("8", 10), ("22", 8), ("10", 9)], 1, 4, 1),
         Month = new("month", [("21", 15), ("8", 15), ("22", 15), ("10", 15)], 3, 8, 3);

@@ -1,0 +1,140 @@
+namespace Convoy.Previews;
+
+/// <summary>
+/// Plays a started game from the first lesson to the end of the campaign, with the pointer alone. He reads the records only for
+/// what the screens show as well, and changes nothing but the clock, when he sleeps. He watches no adverts.
+/// </summary>
+public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensible)
+{
+    const int waking_hour = 9;
+    const float longest_battle = 1000;
+
+    readonly DateTime firstDay = Device.Now.Date;
+    readonly LobbyHand lobby = new();
+    readonly AutoPlayer fighter = new(seed) { FrameSeconds = FrameSeconds };
+    readonly AutoPlayer onlooker = new(seed) { FrameSeconds = FrameSeconds, SendsTroops = false, UsesItems = false };
+
+    public const float FrameSeconds = 1f / 30;
+
+    /// <summary>He gives up after so many defeats in one stage.</summary>
+    public int Patience { get; init; } = 6;
+
+    public List<BattleReport> Battles { get; } = [];
+    public int PvpMatches { get; private set; }
+    public int ZombieRuns { get; private set; }
+
+    public int Day => (Device.Now.Date - firstDay).Days + 1;
+
+    public static bool HasWon => XChapterController.acitonIsFinalFinal().isFinal;
+
+    static XDataMgr Data => XDataMgr.instance;
+    static bool LacksPetrol => Data.player_shangzhen_zaiju_s.Count > 0 && Data.player!.qiyou < XShuZhi.k_qiyou_use;
+
+    bool HasGivenUp => Battles.Count >= Patience && Battles.TakeLast(Patience).All(battle => !battle.IsWon);
+
+    /// <summary>Plays until the campaign is won or he gives up.</summary>
+    /// <param name="afterBattle">Called in the lobby after each battle.</param>
+    /// <exception cref="InvalidOperationException">He met a dead end.</exception>
+    public void Play(Action<BattleReport>? afterBattle = null)
+    {
+        Hand.WaitUntil(() => XMainGame.instance.isEnter);
+        while (!HasWon && !HasGivenUp)
+        {
+            lobby.Settle();
+            if (!LobbyHand.IsInBattle) SetOut();
+            Battles.Add(Fight());
+            afterBattle?.Invoke(Battles[^1]);
+        }
+        if (!HasWon) return;
+        lobby.Settle();
+        PlayModes();
+    }
+
+    void SetOut()
+    {
+        Prepare();
+        while (LacksPetrol)
+        {
+            PlayModes();
+            Device.Now = Device.Now.Date.AddDays(1).AddHours(waking_hour);
+            lobby.Settle();
+            Prepare();
+        }
+        lobby.Tap(XMainStartUi.self!.ui.star_btn);
+    }
+
+    void Prepare()
+    {
+        new Errands(lobby).Run();
+        var army = new ArmyCare(lobby);
+        army.Recruit();
+        army.LineUp();
+        if (style != PlayStyle.NeverUpgrades) army.Upgrade();
+        lobby.OpenTab(XMainUi.guanka);
+    }
+
+    BattleReport Fight()
+    {
+        var report = new BattleReport(Day);
+        var hand = style == PlayStyle.DeploysNothing && Battles.Count > 0 ? onlooker : fighter;
+        for (double end = Time.RealNow + longest_battle; XJieSuanNewUi.self == null;)
+        {
+            if (Time.RealNow > end) throw new InvalidOperationException($"the battle {report.Chapter}-{report.Stage} does not end");
+            if (lobby.FollowLesson()) continue;
+            hand.PlayUntil(() =>
+            {
+                report.Watch();
+                return XJieSuanNewUi.self != null || Pupil.IsLessonShown;
+            }, longest_battle);
+        }
+        report.IsWon = HasWon || (Data.playerChapter!.chapter, Data.playerChapter.stage) != (report.Chapter, report.Stage);
+        SampleBattle.LeaveResult();
+        return report;
+    }
+
+    /// <summary>One match and one run, as far as the modes are open and he has a ticket.</summary>
+    void PlayModes()
+    {
+        if (!XTurnOn.instance.IsOn(XGameConsts.k_turn_on_junying)) return;
+        if (Data.player!.ticket.GetCur() > 0) PlayPvp();
+        if (XTurnOn.instance.IsOn(XGameConsts.k_turn_on_zombie) && Data.corpse!.ticket > 0) PlayZombies();
+        lobby.OpenTab(XMainUi.guanka);
+    }
+
+    void PlayPvp()
+    {
+        EnterBuilding(XJunYingUi.k_bingtuanyanxi);
+        lobby.Tap(XPvpMainUi.self!.ui.startBtn);
+        lobby.Tap(Scenes.FindAll<PvpPickItemUi>().Select(offer => offer.pickBtn).First(button => button.Node.ActiveInTree));
+        SampleMatch.Ready();
+        SampleMatch.PickSupports();
+        SampleMatch.WaitForResult();
+        lobby.Tap(XPvpJieSuanUi.self!.ui.backBtn);
+        PvpMatches++;
+        LeaveMode();
+    }
+
+    void PlayZombies()
+    {
+        EnterBuilding(XJunYingUi.k_yanjiuzhongxin);
+        SampleZombieRun.Enter();
+        fighter.PlayUntil(() => XZombieJieSuanUi.self != null, 4 * longest_battle);
+        lobby.Tap(XZombieJieSuanUi.self!.ui.okBtn);
+        ZombieRuns++;
+        LeaveMode();
+    }
+
+    void EnterBuilding(string name)
+    {
+        lobby.OpenTab(XMainUi.junying);
+        lobby.TapAndSettle(XJunYingUi.self!.ui.itemS[XGameTexts.k_junying_nameS.ToList().IndexOf(name)].btn);
+    }
+
+    void LeaveMode()
+    {
+        Hand.WaitUntil(() => XMainUi.self != null);
+        lobby.Settle();
+        if (XPvpMainUi.self != null) lobby.TapAndSettle(XPvpMainUi.self.ui.backBtn);
+        if (XZombieMainUi.self != null) lobby.TapAndSettle(XZombieMainUi.self.ui.baktBtn);
+    }
+}
