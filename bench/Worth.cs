@@ -6,7 +6,7 @@ namespace Convoy.Bench;
 /// </summary>
 static class Worth
 {
-    const int k_seeds = 3, k_item_stock = 3, k_level_lead = 3;
+    const int k_seeds = 3, k_item_stock = 3, k_level_lead = 2;
     const string k_nothing = "none";
 
     static readonly string[] core = [XStaticIdS.k_obj_id_bu_man, XStaticIdS.k_obj_id_tuji_man];
@@ -33,22 +33,20 @@ static class Worth
         return 0;
     }
 
-    /// <summary>The army has neither vehicle nor talents; a few levels make up for that.</summary>
+    /// <summary>The army has neither talents nor equipment; its lead in levels makes up for that.</summary>
     static float Fight(string added, (int Chapter, int Stage, int Section) at, int level, int seed)
     {
         NewGame.Start(seed);
         (SamplePlayer.Max with { ArmyLevel = level + k_level_lead, EquipmentSets = 0 }).Enter();
         var data = XDataMgr.instance;
-        XZaijuController.actionXieXia(0);
         foreach (var troop in data.player_shangzhen_bing_s.Values.ToArray())
             if (!core.Contains(troop.sid)) XBingController.actionXieXia(troop.sid);
         if (data.GetBing(added) != null) XBingController.actionShangZhen(added);
 
         SampleBattle.Start(at.Chapter, at.Stage, at.Section);
         var (battle, hud) = (XGame.instance!, XMainFightUi.instance!);
-        bool isItem = data.GetItem(added) != null;
-        if (isItem) hud.ActionAddItem(added, k_item_stock);
-        var player = new AutoPlayer(seed) { FrameSeconds = CampaignPlayer.FrameSeconds, UsesItems = isItem, OnlyItem = added };
+        if (data.GetItem(added) != null) hud.ActionAddItem(added, k_item_stock);
+        var player = new AutoPlayer(seed) { FrameSeconds = CampaignPlayer.FrameSeconds };
         player.PlayUntil(() => battle.isOverOrIng || hud.game_timer <= 0);
         return XShuZhi.k_game_max_timer - (battle.baseBuild == null ? hud.game_timer : 0);
     }

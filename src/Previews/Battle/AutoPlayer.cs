@@ -27,9 +27,6 @@ public sealed class AutoPlayer(int seed = 1)
     public bool SendsTroops { get; init; } = true;
     public bool UsesItems { get; init; } = true;
 
-    /// <summary>The id of the one item that it uses; null for all.</summary>
-    public string? OnlyItem { get; init; }
-
     /// <summary>Also drops items anywhere, pauses and pans for no reason.</summary>
     public bool IsErratic { get; init; }
 
@@ -125,7 +122,6 @@ public sealed class AutoPlayer(int seed = 1)
     (Vector2, Vector2)? UseItem(BattleController battle, XFightBaseUi hud)
     {
         if (!UsesItems || AnyOf(hud.ItemButtons) is not { iscd: false } button || Hand.Reach(button.Node) is not { } from) return null;
-        if (OnlyItem != null && button.id != OnlyItem) return null;
         return (IsErratic ? AnyPoint() : NearestEnemy(battle)) is { } to ? (from, to) : null;
     }
 

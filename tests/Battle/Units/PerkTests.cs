@@ -8,7 +8,7 @@ public sealed class PerkTests
     /// <summary>What is measured after the pick, or around it; the perk's first level is worth 25.</summary>
     static readonly (int id, double without, double with, Func<Arena, Action, float> measure)[] cases =
     [
-        (1, 1000, 2000, (a, pick) => { var car = a.Battle.baseCar!; car.hp = 1000; pick(); return car.hp; }),
+        (1, 1000, 2000, (a, pick) => { var car = a.Battle.baseCar!; (car.hp, car.totalHp) = (1000, 4000); pick(); return car.hp; }),
         (2, 0, 25, (a, pick) => Energy(a, pick)),
         (3, 0, 1, (a, pick) => Items(a, pick, "i2")),
         (4, 0, 1, (a, pick) => Items(a, pick, "i1")),
