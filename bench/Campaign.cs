@@ -36,7 +36,8 @@ static class Campaign
         NewGame.Start(seed, tutorial: true);
         Console.WriteLine($"{style}, seed {seed}\nstage  day  try  result      seconds   car  army (id:level)");
         var player = new CampaignPlayer(seed, style);
-        player.Play(battle => Console.WriteLine($"{Name(battle),-5} {battle.Day,4} {player.Battles.Count(other => Name(other) == Name(battle)),4}  "
+        player.Play(battle => Console.WriteLine($"{Name(battle),-5} {battle.Day,4} "
+            + $"{player.Battles.Count(other => Name(other) == Name(battle)),4}  "
             + $"{(battle.IsWon ? "won" : battle.RanOutOfTime ? "clock" : "lost"),-6}  {Seconds(battle.Seconds),-11} "
             + $"{100 * battle.CarLeft,4:0}%  {battle.Army}"));
         Console.WriteLine($"{(CampaignPlayer.HasWon ? "won" : "gave up")} on day {player.Day} after {player.Battles.Count} battles, "
@@ -53,7 +54,8 @@ static class Campaign
             var wins = stage.Where(battle => battle.IsWon).ToList();
             var seconds = wins.SelectMany(win => win.Seconds.Index()).GroupBy(each => each.Index, each => each.Item);
             Console.WriteLine($"{stage.Key,-5}  {Seconds(seconds.Select(section => section.Average())),-11} "
-                + $"{100 * wins.Select(win => win.CarLeft).DefaultIfEmpty().Average(),4:0}% {stage.Count(battle => battle.RanOutOfTime),6}  "
+                + $"{100 * wins.Select(win => win.CarLeft).DefaultIfEmpty().Average(),4:0}% "
+                + $"{stage.Count(battle => battle.RanOutOfTime),6}  "
                 + string.Join(' ', runs.Select(run => run.Count(stage.Contains))));
         }
     }

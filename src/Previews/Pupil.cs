@@ -93,7 +93,7 @@ public sealed class Pupil
     {
         var popUp = Scenes.FindAll<XDialog>().Last().Node.Root;
         var exit = popUp.GetAllBelow<Button>().Find(button => button is { Interactable: true, Node.Name: "back_btn" or "close" });
-        if (exit != null) exit.Click();
+        Hand.TryTap(exit);
     }
 
     static Vector2 Tip(Node hand) => new(hand.Position.X, hand.Position.Y);

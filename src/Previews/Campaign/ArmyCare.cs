@@ -19,7 +19,8 @@ sealed class ArmyCare(LobbyHand lobby)
     {
         var best = XBingController.actionGetAllActivated()!.OrderByDescending(Worth).Take(Data.playerBingS!.shangzhen_bing_count).ToList();
         var (joining, leaving) = (best.Except(LinedUp).ToList(), new Queue<XBing>(LinedUp.Except(best)));
-        string? vehicle = Tables.GetAllZaijuS().OrderBy(row => row.order).LastOrDefault(row => Data.GetZaiju(row.id) is { isunlock: > 0 })?.id;
+        string? vehicle = Tables.GetAllZaijuS().OrderBy(row => row.order)
+            .LastOrDefault(row => Data.GetZaiju(row.id) is { isunlock: > 0 })?.id;
         string? oldVehicle = Data.GetShangzhenZaiju(0)?.sid;
         if (joining.Count == 0 && vehicle == oldVehicle) return;
 

@@ -6,6 +6,9 @@ namespace Convoy.Previews;
 /// </summary>
 public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensible)
 {
+    /// <summary>Battles run at half the window's frame rate, which halves the time that a campaign takes.</summary>
+    public const float FrameSeconds = 1f / 30;
+
     const int waking_hour = 9;
     const float longest_battle = 1000;
 
@@ -13,8 +16,6 @@ public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensibl
     readonly LobbyHand lobby = new();
     readonly AutoPlayer fighter = new(seed) { FrameSeconds = FrameSeconds };
     readonly AutoPlayer onlooker = new(seed) { FrameSeconds = FrameSeconds, SendsTroops = false, UsesItems = false };
-
-    public const float FrameSeconds = 1f / 30;
 
     /// <summary>He gives up after so many defeats in one stage.</summary>
     public int Patience { get; init; } = 6;

@@ -38,8 +38,10 @@ sealed class Errands(LobbyHand lobby)
         var store = XStoreUi.self!.ui;
         while (store.chapterBtn.Node.ActiveInTree) lobby.TapAndSettle(store.chapterBtn);
         foreach (var box in store.Node.GetAllBelow<StoreBoxUi>())
-            while (box.keyBtn.Node.ActiveInTree && !box.keyText.Content.StartsWith("0/", StringComparison.Ordinal)) lobby.TapAndSettle(box.keyBtn);
-        var (shelf, goods) = (store.suipianGo2.Need<StoreBoxUi>(), XStaticMgr.instance.GetShopTable(XStaticIdS.k_shop_bing_suipian_goods2)!);
+            while (box.keyBtn.Node.ActiveInTree && !box.keyText.Content.StartsWith("0/", StringComparison.Ordinal))
+                lobby.TapAndSettle(box.keyBtn);
+        var shelf = store.suipianGo2.Need<StoreBoxUi>();
+        var goods = XStaticMgr.instance.GetShopTable(XStaticIdS.k_shop_bing_suipian_goods2)!;
         while (shelf.diamondBtn.Node.ActiveInTree && Data.player!.diamond >= goods.cost) lobby.TapAndSettle(shelf.diamondBtn);
     }
 }

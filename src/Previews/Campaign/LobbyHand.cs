@@ -85,7 +85,8 @@ public sealed class LobbyHand
         yield return XPvpSaiJiUi.self.Alive()?.ui.backBtn;
         yield return XZombieSaiJiJieSuanUi.self.Alive()?.ui.backBtn;
         yield return XZombieSaiJiJieSuanUi.self.Alive()?.ui.backBtn2;
-        if (XXunLuoUi.self.Alive()?.ui is { } patrol) yield return XRedPoint.instance.IsRed(XRedPoint.k_xl_rp) ? patrol.lingqu_btn : patrol.back_btn;
+        if (XXunLuoUi.self.Alive()?.ui is { } patrol)
+            yield return XRedPoint.instance.IsRed(XRedPoint.k_xl_rp) ? patrol.lingqu_btn : patrol.back_btn;
         if (XStoreAwardUi.self.Alive()?.ui is not { } purchase) yield break;
         foreach (var pay in new[] { purchase.freeBtn, purchase.rmpBtn, purchase.keyBtn, purchase.diamondBtn, purchase.moneyBtn })
             yield return pay;
