@@ -26,10 +26,11 @@ public sealed class EffectTests
             game.Run(.2f);
             Assert.True(effect == null, $"{path} does not end");
 
-            var whole = Node.Clone(Resources.Template(path)!, null);
-            game.Run(seconds);
-            Assert.True(whole.GetAllBelow<Particles>().TrueForAll(one => one.Pieces.Length == 0), $"{path} is cut off");
-            whole.DestroyNow();
+            foreach (var part in Resources.Template(path)!.GetAllBelow<Particles>(inactiveToo: true))
+            {
+                float lastParticleDies = part.Delay + (part.Rate > 0 ? part.Duration : 0) + part.Life.Y;
+                Assert.True(!part.Loop && lastParticleDies <= seconds - 1f / Time.TargetFrameRate, $"{path} cuts off {part.Node.Name}");
+            }
         }
         Assert.Empty(game.Errors);
     }

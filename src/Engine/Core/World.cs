@@ -49,6 +49,7 @@ public static class World
         Routines.Reset();
         Tweens.Reset();
         Animators.Reset();
+        Particles.Reset();
         PathAgents.Reset();
         RigidBodies.Reset();
         TriggerPass.Reset();

@@ -58,8 +58,10 @@ public sealed class Particles : Component
 
     static readonly List<Particles> shown = [], below = [];
 
+    const uint firstRandomState = 0x9e3779b9;
+
     /// <summary>A random generator of its own, so that effects never change the game's random sequence.</summary>
-    static uint randomState = 0x9e3779b9;
+    static uint randomState = firstRandomState;
 
     Particle[] pieces = [];
     int count;
@@ -124,6 +126,8 @@ public sealed class Particles : Component
         count = 0;
         emitting = false;
     }
+
+    internal static void Reset() => randomState = firstRandomState;
 
     internal static void StepAll()
     {
