@@ -12,6 +12,9 @@ public static class PreviewCatalog
 
     public static IEnumerable<string> Names => previews.Keys.Order(StringComparer.Ordinal);
 
+    /// <summary>All classes that derive from <see cref="GameScreen{TSelf, TUi}"/>.</summary>
+    public static IReadOnlySet<Type> Screens { get; } = typeof(XMain).Assembly.GetTypes().Where(type => !type.IsAbstract && IsScreen(type)).ToHashSet();
+
     /// <exception cref="InvalidOperationException">There is no such preview.</exception>
     public static void Open(string name)
     {
@@ -19,4 +22,7 @@ public static class PreviewCatalog
             throw new InvalidOperationException($"there is no preview '{name}'; there are: {string.Join(", ", Names)}");
         open();
     }
+
+    static bool IsScreen(Type? type) =>
+        type is not null && (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(GameScreen<,>) || IsScreen(type.BaseType));
 }

@@ -32,6 +32,19 @@ public sealed class ZombieRunTests : ZombieTest
     }
 
     [Fact]
+    public void A_base_that_falls_in_the_frame_of_a_pause_ends_the_run_after_the_pause()
+    {
+        StartRun("1;zz1,20");
+        Run.baseBuild!.SimDead();
+        Hand.WaitUntil(() => Run.baseBuild == null);
+        XZombieFightUi.instance!.Back();
+        Hand.Wait(1);
+        Hand.Tap("close");
+        Hand.WaitUntil(() => XZombieJieSuanUi.self != null);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
     public void A_stage_is_won_only_when_every_zombie_of_overlapping_waves_has_come_and_died()
     {
         StartRun("1;zz1,20|0;zz2,1");

@@ -104,6 +104,17 @@ public sealed class AndroidPlatformTests : IDisposable
     }
 
     [Fact]
+    public void A_load_that_succeeds_before_its_retry_is_due_logs_no_error()
+    {
+        Begin();
+        ads.Told.OnRewardedAdLoadFailedEvent(AdvertFault.NotLoaded, "");
+        ads.Told.OnRewardedAdLoadedEvent();
+        game.Run(5);
+        Assert.Equal(2, ads.Loads);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void A_failed_load_is_tried_again_and_serves_a_player_who_waits()
     {
         XSdkHelper.Reg(null);

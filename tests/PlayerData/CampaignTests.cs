@@ -55,6 +55,7 @@ public sealed class CampaignTests : PlayerTest
     public void A_battle_that_was_left_goes_on_with_its_own_copy_of_the_convoy()
     {
         Assert.Equal([0, -1], [XChapterController.actionAttackStage(), XChapterController.actionAttackStage()]);
+        LayConvoy();
         List<string> ids = ["21", "8"];
         Dictionary<string, int> items = new() { ["i1"] = 2 };
         var convoy = XPlayerChapter.FightSaveData.Copy(300, 900, "", 0, 0, ids, [1, 2], [50, 60], [0, 5], [true, false], items, [new(7, 3)]);

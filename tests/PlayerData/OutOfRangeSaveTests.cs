@@ -13,6 +13,13 @@ public sealed class OutOfRangeSaveTests
     [InlineData("itemi2", 1, "0", "1")]
     [InlineData("pvp", 0, "2000000000", null)]
     [InlineData("player", 2, "2000000000", "30")]
+    [InlineData("player", 3, "-5", "0")]
+    [InlineData("player", 4, "9223372036854775807", "1000000000000000")]
+    [InlineData("playerchapter", 8, "7", "")]
+    [InlineData("playerchapter", 21, "-1", "1")]
+    [InlineData("playerzaijus", 0, "7", "")]
+    [InlineData("bing21", 2, "-1", "0")]
+    [InlineData("bing21", 6, "99", "0")]
     public void The_game_starts_with_the_nearest_value_that_exists(string key, int field, string damaged, string? expected)
     {
         var saves = new MemoryPrefs();

@@ -27,6 +27,16 @@ public abstract class PlayerTest : IDisposable
         typeof(XStaticMgr).GetFields().Single(field => field.FieldType == typeof(ConfigTableBase<T>)).SetValue(XStaticMgr.instance, table);
     }
 
+    /// <summary>The troops, vehicle, item and perk that the tests' battle snapshots name.</summary>
+    protected static void LayConvoy()
+    {
+        Lay(new SBingZhongTable { id = "21", type = 1 }, new SBingZhongTable { id = "8", type = 1 });
+        Lay([.. new[] { "21_1", "21_3", "8_1", "8_2" }.Select(id => new SBingZhonglvTable { id = id })]);
+        Lay(new SZaiJulvTable { id = "24_2" });
+        Lay(new SItemTable { id = "i1" });
+        Lay(new SRouGeLvTable { id = "7_3" });
+    }
+
     /// <summary>The first start of the game.</summary>
     protected static void Begin() => Assert.Equal(0, XPlayerController.actionLoad());
 

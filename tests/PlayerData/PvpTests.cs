@@ -20,6 +20,7 @@ public sealed class PvpTests : PlayerTest
         Restart();
         Assert.Equal("1|950|||1725552000|1728057600|0||||||0", Saved("pvp"));
         string full = "3|1200|2,3|1,0|10|20|1|0,1|21,|e1|e2,e1|1,0|1";
+        Enemies(900, 1000, 1100);
         XSave.instance.SetString("pvp", full);
         Begin();
         Restart();

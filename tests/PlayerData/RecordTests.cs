@@ -73,13 +73,16 @@ public sealed class RecordTests : PlayerTest
     public void A_damaged_text_loads_as_far_as_it_can_be_read()
     {
         Store("player", "me|1200|three|450");
-        Store("playerchapter", "2|x|-1|0|0|1|300|80||0|0|21,8|3,?");
+        LayConvoy();
+        Store("playerchapter", "2|x|-1|0|0|1|300|80||0|0|21,8,7,8,21|3,?,1,2,1|5,6,7,8|0,0,0,0,0|True,True,True,True,True|i1,i0|2,2|7,99|3,1");
         Store("patrol", "1710050000|1_1,1_2|600");
         Begin();
         Assert.Equal((1200, 1, 450, 0, 55), (Data.player!.exp, Data.player.lv, Data.player.money, Data.player.diamond, Data.player.danyao.GetCur()));
         Assert.Equal((2, 1, 1), (Data.playerChapter!.chapter, Data.playerChapter.stage, Data.playerChapter.section));
         Assert.Equal(["21", "8"], Data.playerChapter.fightSaveData.save_ids);
-        Assert.Equal([3, 0], Data.playerChapter.fightSaveData.save_lvs);
+        Assert.Equal([3, 2], Data.playerChapter.fightSaveData.save_lvs);
+        Assert.Equal([5, 8], Data.playerChapter.fightSaveData.save_lifes);
+        Assert.Equal(("i1", 7), (Data.playerChapter.fightSaveData.items.Keys.Single(), Data.playerChapter.fightSaveData.rouges.Keys.Single()));
         Assert.Equal(1710050000, Data.patrol!.start_timestamp);
         Assert.Empty(Data.patrol.stages_holdingtime);
     }

@@ -8,8 +8,8 @@ public sealed class EveryScreenTests
     [Fact]
     public void Every_screen_opens_without_an_error_a_dead_button_or_an_untranslated_text()
     {
-        var unseen = typeof(XMain).Assembly.GetTypes().Where(type => !type.IsAbstract && IsScreen(type)).ToHashSet();
         HashSet<string> clickKeys = [.. XImGuide.k_click_key_s, .. XImGuide.k_unreachable_click_key_s];
+        var unseen = PreviewCatalog.Screens.ToHashSet();
         List<string> faults = [];
         foreach (string preview in PreviewCatalog.Names)
         {
@@ -31,9 +31,6 @@ public sealed class EveryScreenTests
         faults.AddRange(clickKeys.Select(key => $"no screen of a preview registers the tutorial's click key {key}"));
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
     }
-
-    static bool IsScreen(Type? type) =>
-        type is not null && (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(GameScreen<,>) || IsScreen(type.BaseType));
 
     /// <summary>Chinese or a language key in the English game. The console answers in Chinese on purpose.</summary>
     static bool IsUntranslated(Text text) => text.IsOn && text.Node.GetAbove<GMCmdUi>() == null

@@ -214,21 +214,15 @@ public sealed class StoreScreenTests : StoreScreenTest
     public void A_random_hand_finds_no_error_and_no_dead_end(int seed, long diamonds)
     {
         var dice = new Random(seed);
+        var hand = new RandomHand(seed) { Avoids = node => node.Root.Name == "main_ui" };
         Player.diamond = diamonds;
         for (int i = 0; i < 250; i++)
         {
             if (dice.Next(6) == 0) Store.comGo.Need<ScrollView>().Normalised = new Vector2(0, dice.NextSingle());
             if (dice.Next(40) == 0) Device.Now += TimeSpan.FromHours(9);
-            var buttons = Scenes.FindAll<Widget>().Where(widget => widget.IsOn && widget.Node.Root.Name != "main_ui").ToList();
-            var top = buttons.MaxBy(widget => widget.Node.Root.Get<Canvas>()?.Order)!.Node.Root;
-            buttons.RemoveAll(widget => widget.Node.Root != top);
-            var rect = buttons[dice.Next(buttons.Count)].Node.Need<UiRect>();
-            var point = Vector2.Transform(rect.Box.Middle, rect.ToScreen);
-            if (point.Y < 240 && top.Name == "store_ui") continue;  // the tab bar lies there
-            Hand.Press(point);
-            Hand.Release();
-            game.Run(dice.Next(8) * .1f);
+            hand.Act();
         }
+        hand.ActUntil(() => !RandomHand.IsAdvertOn && !XLoadingMgr.Instance.isAnyLoadingOn(), 300);
         game.Run(5);
         Assert.NotNull(XTouch.GetEventSystem());
         Assert.True(Player.diamond >= 0 && Player.money >= 0);

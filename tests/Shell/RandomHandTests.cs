@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Convoy.Tests;
 
 /// <summary>Somebody presses and drags all over the screen.</summary>
@@ -38,26 +36,33 @@ public sealed class RandomHandTests
         });
     }
 
+    [Theory]
+    [InlineData("new", 6, "XGame XGuideUi XJieSuanNewUi")]
+    [InlineData("middle", 4, "XArmyUi XStoreUi midnight")]
+    [InlineData("late", 2, "XPvpFighthUi XGameZombie killed")]
+    public void The_whole_game_survives_restarts_a_wrong_clock_and_failing_adverts(string player, int seed, string mustSee)
+    {
+        using var game = TestGame.Start();
+        var run = new RandomPlaythrough(SamplePlayer.Named(player)!, seed);
+        string[] goals = mustSee.Split(' ');
+        run.Play(taps: 10_000, isEnough: () => run.Taps >= 400 && goals.All(run.Seen.ContainsKey));
+        Assert.Empty(goals.Except(run.Seen.Keys));
+    }
+
     static void Play(TestGame game, int seed, Action checkAfterPress)
     {
-        var dice = new Random(seed);
-        Vector2 Anywhere() => new Vector2(dice.NextSingle(), dice.NextSingle()) * Engine.Screen.Size;
+        var hand = new RandomHand(seed) { BlindShare = .5f };
         for (int i = 0; i < 300; i++)
         {
-            game.Move(Anywhere());
-            Pointer.FeedButton(true);
-            game.Step();
-            if (dice.Next(4) == 0) game.Move(Anywhere());
-            game.Release();
-            game.Run(dice.Next(8) * .1f);
-            Assert.True(game.Errors.Count == 0, $"press {i}: {string.Join('\n', game.Errors)}");
+            hand.Act();
             checkAfterPress();
         }
+        hand.ActUntil(() => !RandomHand.IsAdvertOn && !XLoadingMgr.Instance.isAnyLoadingOn(), 300);
         game.Run(5);
         Assert.NotNull(XTouch.GetEventSystem());
     }
 
-    /// <summary>This hand aims at what can be pressed, so it gets deep into the screens, and now and then midnight passes.</summary>
+    /// <summary>Now and then midnight passes.</summary>
     [Theory]
     [InlineData("new", 1)]
     [InlineData("late", 2)]
@@ -66,13 +71,13 @@ public sealed class RandomHandTests
     {
         using var game = TestGame.Enter();
         SamplePlayer.Named(player)!.Enter();
-        var dice = new Random(seed);
-        for (int i = 0; i < 400; i++)
+        var hand = LobbyHand(seed);
+        for (int i = 1; i <= 400; i++)
         {
-            PressAnything(game, dice);
-            if (dice.Next(60) == 0) Device.Now += TimeSpan.FromHours(9);
+            hand.Act();
+            if (i % 60 == 0) Device.Now += TimeSpan.FromHours(9);
         }
-        for (int i = 0; i < 300 && XUIManager.IsAnyPopUpOn(); i++) PressAnything(game, dice);
+        for (int i = 0; i < 300 && XUIManager.IsAnyPopUpOn(); i++) hand.Act();
         Assert.False(XUIManager.IsAnyPopUpOn(), "stuck in " + string.Join(", ", Scenes.FindAll<XDialog>().Select(dialog => dialog.Node.PathName)));
     }
 
@@ -84,11 +89,11 @@ public sealed class RandomHandTests
         using var game = TestGame.Enter();
         SamplePlayer.Late.Enter();
         SampleZombieRun.OpenLobby();
-        var (dice, record) = (new Random(seed), XDataMgr.instance.corpse!);
+        var (hand, record) = (LobbyHand(seed), XDataMgr.instance.corpse!);
         HashSet<XGameZombie> runs = [];
         for (int i = 0; i < 500 || XZombieMatchUi.self != null && i < 1000; i++)
         {
-            PressAnything(game, dice);
+            hand.Act();
             if (XGameZombie.instance != null) runs.Add(XGameZombie.instance);
             else if (XZombieMainUi.self == null && XMainUi.self != null && XTouch.GetEventSystem() != null) XZombieMainUi.Open(null);
         }
@@ -103,7 +108,7 @@ public sealed class RandomHandTests
     {
         using var game = TestGame.Enter();
         SamplePlayer.Late.Enter();
-        var (dice, tickets) = (new Random(seed), XDataMgr.instance.player!.ticket);
+        var (hand, tickets) = (LobbyHand(seed), XDataMgr.instance.player!.ticket);
         HashSet<Component> paid = [], results = [];
         bool InMatch() => XPvpMatchUi.self != null || SampleMatch.Match.isOnPvp;
         for (int i = 0; i < 3000 && (results.Count < 3 || InMatch()); i++)
@@ -114,36 +119,13 @@ public sealed class RandomHandTests
                 XPvpMainUi.Open(null, null);
             }
             int before = tickets.GetCur();
-            PressAnything(game, dice);
+            hand.Act();
             if (tickets.GetCur() < before) paid.Add(Assert.IsType<XPvpMatchUi>(XPvpMatchUi.self));
             if (XPvpJieSuanUi.instance != null) results.Add(XPvpJieSuanUi.instance);
         }
         Assert.Equal((3, 3, false), (paid.Count, results.Count, InMatch()));
     }
 
-    static void PressAnything(TestGame game, Random dice)
-    {
-        var points = Scenes.FindAll<Widget>().Select(Reach).OfType<Vector2>().ToList();
-        if (XPvpRouGeUi.self != null)                               // its cards are no widgets
-            points.AddRange(XPvpRouGeUi.self.ui.playerTrans.Children.Select(card => new Vector2(card.Position.X, card.Position.Y)));
-        if (points.Count > 0)
-        {
-            game.Move(points[dice.Next(points.Count)]);
-            for (int presses = dice.Next(5) == 0 ? 2 : 1; presses > 0; presses--)
-            {
-                Pointer.FeedButton(true);
-                game.Step();
-                game.Release();
-            }
-        }
-        for (int steps = 1 + dice.Next(8); steps > 0; steps--) game.Step(.1f);
-        Assert.True(game.Errors.Count == 0, string.Join('\n', game.Errors));
-    }
-
-    /// <summary>Where to press a widget; null when it is covered or would start a battle.</summary>
-    static Vector2? Reach(Widget widget)
-    {
-        var middle = Vector2.Transform(widget.Rect.Box.Middle, widget.Rect.ToScreen);
-        return widget.Node.Name != "star_btn" && XTools.GetFirstPickUiObject(middle)?.GetAbove<Widget>() == widget ? middle : null;
-    }
+    /// <summary>A hand that starts no chapter battle.</summary>
+    static RandomHand LobbyHand(int seed) => new(seed) { Avoids = node => node.Name == "star_btn" };
 }

@@ -34,6 +34,7 @@ public sealed class TerritoryRecordTests : PlayerTest
         Begin();
         X4XController.actionBigSave();
         Assert.Equal((k_fresh, 80), (Saved("4x"), Saved("4x").Split('|').Length));
+        LayConvoy();
         Load(k_full);
         Assert.Equal((1, 0), (Map.bases["2"].isunlock, Map.bases["2"].isactive));
         Assert.Equal(("0_001_005_0", ""), (Map.queues[0].ID, Map.queues[1].ID));

@@ -116,7 +116,7 @@ public sealed class XSdkPlatformAndroid : XSdkPlatformBase, IRewardedAdsListener
     public void OnRewardedAdLoadFailedEvent(AdvertFault code, string message)
     {
         retryAttempt++;
-        this.Later(LoadRewardedAd, 1 << Math.Min(retryAttempt, k_most_doublings));
+        this.Later(RetryLoad, 1 << Math.Min(retryAttempt, k_most_doublings));
         Engine.Log.Info($"{TAG} load failed: {code} {message}");
         XSdkHelper.Log_send(code.ToString());
         loadStateRewardAd = AdLoadState.unload;
@@ -161,6 +161,12 @@ public sealed class XSdkPlatformAndroid : XSdkPlatformBase, IRewardedAdsListener
         XSdkHelper.Log_request();
         loadStateRewardAd = AdLoadState.loading;
         DeviceServices.Ads.Load(REWARD_VIDEO_CODE);
+    }
+
+    /// <summary>The load that followed the failure at once may have succeeded meanwhile.</summary>
+    void RetryLoad()
+    {
+        if (loadStateRewardAd != AdLoadState.loaded) LoadRewardedAd();
     }
 
     void ShowRewardAd()

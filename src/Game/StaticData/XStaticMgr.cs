@@ -12,7 +12,7 @@ public sealed partial class XStaticMgr
     public const string TableFolderB = "Static/Client_b/";              // of the B pack
 
     /// <summary>Lasts as long as the process; a test puts a fresh one here.</summary>
-    public static XStaticMgr instance { get; internal set; } = new();
+    public static XStaticMgr instance { get; set; } = new();
 
     readonly OrderedMap<int, SGuide3> guide3s = [];
     readonly OrderedMap<int, SGuide3Cond> guide3conds = [], openGuide3conds = [];

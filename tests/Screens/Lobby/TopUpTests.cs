@@ -46,6 +46,17 @@ public sealed class TopUpTests : LobbyTest
     }
 
     [Fact]
+    public void No_offer_opens_while_the_tab_slides_out_for_a_battle()
+    {
+        Enter();
+        var point = UiLocator.PressPoint("zuanshi_btn");
+        game.Tap("star_btn");
+        Hand.Press(point);
+        Hand.Release();
+        Assert.True(XMainStartUi.self != null && XGetZiChanUi.self == null);
+    }
+
+    [Fact]
     public void Of_two_resources_one_is_enough_to_close_the_offer()
     {
         Enter();

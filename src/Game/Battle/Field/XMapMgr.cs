@@ -99,10 +99,7 @@ public sealed class XMapMgr
         baseCar = CreateBaseCar(beginV3, carpath);
         baseCar.Alive()?.SetDefaultHp(saved.save_car_life);
 
-        // The lists of a damaged save may differ in length.
-        int count = new[] { saved.save_ids.Count, saved.save_lvs.Count, saved.save_lifes.Count, saved.save_shields.Count,
-            saved.save_count_bing_nums.Count }.Min();
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < saved.save_ids.Count; i++)
         {
             float x = area.RandomX(i, beginV3.X), z = area.RandomZ(beginV3.Z);
             var man = XFightObject.Create(null, saved.save_ids[i], true, x, z, Quaternion.Identity,

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Convoy.Game;
 
 /// <summary>Progress through chapters and stages, and the interrupted battle.</summary>
@@ -58,7 +60,7 @@ public sealed class XPlayerChapter : IRecord
 
         public void Fields(RecordText text)
         {
-            text.Field(ref tili);
+            text.Amount(ref tili);
             text.Field(ref save_car_life);
             text.Field(ref save_car_id_2);
             text.Field(ref save_car_lv_2);
@@ -70,6 +72,25 @@ public sealed class XPlayerChapter : IRecord
             text.Field(save_count_bing_nums);
             text.Field(items);
             text.Field(rouges);
+            if (text.IsReading) Repair();
+        }
+
+        /// <summary>Drops what the tables don't know, and the soldiers that one of the lists has lost.</summary>
+        void Repair()
+        {
+            var tables = XStaticMgr.instance;
+            if (tables.GetZaiJuLv(save_car_id_2, save_car_lv_2) is null) save_car_id_2 = "";
+            items.RemoveAll((id, stock) => stock < 0 || tables.GetSitemTable(id) is null);
+            rouges.RemoveAll((id, lv) => tables.GetRouGeLvTable(id, lv) is null);
+
+            IList[] lists = [save_ids, save_lvs, save_lifes, save_shields, save_count_bing_nums];
+            for (int i = lists.Max(list => list.Count) - 1; i >= 0; i--)
+            {
+                if (lists.All(list => i < list.Count) && tables.GetSbingzhongTable(save_ids[i]) is { type: not XStaticTypeS.k_bing_type_zombie }
+                    && tables.GetSBingZhonglvTable(save_ids[i], save_lvs[i]) is not null) continue;
+                foreach (var list in lists)
+                    if (i < list.Count) list.RemoveAt(i);
+            }
         }
     }
 
@@ -93,8 +114,9 @@ public sealed class XPlayerChapter : IRecord
         fightSaveData.Fields(text);
         text.Field(ref rogue_selected);
         text.Field(ref chapter_show_reward);
-        text.Field(ref fightSaveData.rouge_refrsh_num);
-        text.Field(ref fightSaveData.rouge_allin_num);
+        if (chapter_show_reward < 1) chapter_show_reward = chapter;         // else no chapter would bring its reward again
+        text.Amount(ref fightSaveData.rouge_refrsh_num);
+        text.Amount(ref fightSaveData.rouge_allin_num);
         if (text.HasTail) text.Field(ref cur_stage_lose_count);
     }
 }

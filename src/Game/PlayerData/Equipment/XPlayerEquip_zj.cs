@@ -20,5 +20,7 @@ public sealed class XPlayerEquip_zj : IRecord
     {
         text.Parts(equips, equip => equip.id);
         text.Field(equips_pos_token);
+        if (!text.IsReading) return;
+        equips_pos_token.RemoveAll((_, tokens) => tokens < 0);
     }
 }

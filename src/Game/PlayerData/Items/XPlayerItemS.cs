@@ -19,6 +19,6 @@ public sealed class XPlayerItemS : IRecord
     {
         List<string> saved = [.. playeritem_s];         // written but never read: the table defines which items exist
         text.Field(saved);
-        text.Field(ref suipian);
+        text.Amount(ref suipian);
     }
 }

@@ -51,12 +51,12 @@ public sealed class XPlayer : IRecord
     public void Fields(RecordText text)
     {
         text.Field(ref name);
-        text.Field(ref exp);
+        text.Amount(ref exp);
         text.Level(ref lv, XStaticMgr.instance.GetLvTable);
-        text.Field(ref money);
-        text.Field(ref diamond);
+        text.Amount(ref money);
+        text.Amount(ref diamond);
         Counter(text, danyao);
-        text.Field(ref qiyou);
+        text.Amount(ref qiyou);
         text.Field(ref danyao_restore_starttime);
         text.Field(ref free_res_timestamp);
         text.Field(ref add_money_num);
@@ -70,11 +70,11 @@ public sealed class XPlayer : IRecord
         text.Field(ref bq_tili_num);
         Counter(text, ticket);
         text.Field(ref add_ticket_num);
-        text.Field(ref use_add_ticket);
+        text.Amount(ref use_add_ticket);
         Counter(text, ticket2);
         text.Field(ref add_ticket_num2);
         text.Field(ref signin_last_time);
-        text.Field(ref signin_next_id);
+        text.Field(ref signin_next_id, 1, XPlayerController.k_last_sign_day + 1);
         text.Field(ref signin_finish_oneweek);
         text.Field(ref signin_open_last_time);
         Counter(text, tili);
@@ -90,7 +90,7 @@ public sealed class XPlayer : IRecord
     static void Counter(RecordText text, XResumeNumber counter)
     {
         int cur = counter.GetCurSave(), timestamp = counter.GetTimestampSave();
-        text.Field(ref cur);
+        text.Amount(ref cur);
         text.Field(ref timestamp);
         counter.SetSaved(cur, timestamp);
     }

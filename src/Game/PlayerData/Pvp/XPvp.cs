@@ -22,14 +22,18 @@ public sealed class XPvp : IRecord
     public void Fields(RecordText text)
     {
         text.Level(ref lv, XStaticMgr.instance.GetSPvpLvTable);
-        text.Field(ref point);
+        text.Amount(ref point);
         text.Field(dan_award);
         text.Field(ref season_begin_dt);
         text.Field(ref season_end_dt);
         text.Field(ref ison);
-        text.Field(shangzhenbing_s);
+        text.LineUp(shangzhenbing_s);
         text.Field(ref fight_enmey_id);
         text.Field(fight_enmeys);
         text.Field(ref isfirst_sign);
+        if (!text.IsReading) return;
+        if (shangzhenbing_s.Count == 0) ison = 0;
+        dan_award.RemoveAll((rank, _) => XStaticMgr.instance.GetSPvpLvTable(rank) is null);
+        fight_enmeys.RemoveAll((id, _) => XStaticMgr.instance.GetSPvpEnemyTable(id) is null);
     }
 }

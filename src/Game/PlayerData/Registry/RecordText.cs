@@ -7,6 +7,8 @@ namespace Convoy.Game;
 public sealed class RecordText
 {
     const char k_separator = '|';
+    const int k_largest_int = 1_000_000_000;
+    const long k_largest_long = 1_000_000_000_000_000;
 
     readonly string[]? stored;                          // null while writing
     readonly List<string> written = [];
@@ -55,6 +57,16 @@ public sealed class RecordText
         if (IsReading) value = Math.Clamp(value, min, max);
     }
 
+    /// <summary>Something that is counted or owned: never below 0, and small enough that adding to it can't overflow.</summary>
+    public void Amount(ref int value) => Field(ref value, 0, k_largest_int);
+
+    /// <inheritdoc cref="Amount(ref int)"/>
+    public void Amount(ref long value)
+    {
+        Field(ref value);
+        if (IsReading) value = Math.Clamp(value, 0, k_largest_long);
+    }
+
     /// <summary>A level, or another position counted from 1. One that the tables lack is read as the nearest that they have.</summary>
     public void Level(ref int level, Func<int, object?> rowOf)
     {
@@ -90,6 +102,16 @@ public sealed class RecordText
             map.Clear();
             foreach (var (key, value) in read) map[key] = value ?? (V)(object)"";
         }
+    }
+
+    /// <summary>Troop ids by slot, "" for an emptied one. Slots and troops that don't exist are not read.</summary>
+    public void LineUp(OrderedMap<int, string> troops)
+    {
+        Field(troops);
+        if (!IsReading) return;
+        troops.RemoveAll((slot, id) => slot is < 0 or >= XShuZhi.k_pvp_zhenrong_slot
+            || id != "" && XStaticMgr.instance.GetSbingzhongTable(id) is not { type: XStaticTypeS.k_bing_type_normal });
+        if (troops.Values.All(id => id == "")) troops.Clear();
     }
 
     /// <summary>The count, then the fields of each part.</summary>

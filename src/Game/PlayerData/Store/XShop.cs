@@ -93,20 +93,20 @@ public sealed class XShop : IRecordPart
         text.Field(buy_chapters);
         text.Field(ref chapter_idx);
         text.Field(ref bing_box_lv);
-        text.Field(ref bing_box_exp);
+        text.Amount(ref bing_box_exp);
         text.Field(ref bing_box_num);
-        text.Field(ref bing_box_key);
-        text.Field(ref bing_box_key2);
+        text.Amount(ref bing_box_key);
+        text.Amount(ref bing_box_key2);
         text.Field(ref bing_box_ad_count);
         text.Field(ref bing_box_ad_count2);
         text.Field(ref equip_box_num);
         text.Field(ref equip_box_num2);
-        text.Field(ref equip_box_key);
-        text.Field(ref equip_box_key2);
+        text.Amount(ref equip_box_key);
+        text.Amount(ref equip_box_key2);
         text.Field(ref equip_box_ad_count);
         text.Field(ref equip_box_ad_count2);
-        text.Field(ref cabinet_refresh_ad_count);
-        text.Field(ref cabinet_refresh_diamond_count);
+        text.Amount(ref cabinet_refresh_ad_count);
+        text.Amount(ref cabinet_refresh_diamond_count);
         text.Field(ref money_ad_timestamp);
         if (text.HasTail)
         {

@@ -21,8 +21,8 @@ public sealed class XTalent : IRecord
     public void Fields(RecordText text)
     {
         text.Field(unlock_talent_ids);
-        text.Field(ref talent_stone);
-        text.Field(ref talent_stone2);
-        text.Field(ref talent_stone3);
+        text.Amount(ref talent_stone);
+        text.Amount(ref talent_stone2);
+        text.Amount(ref talent_stone3);
     }
 }

@@ -31,10 +31,14 @@ public sealed class XTaskAchievement(string tag) : XTaskRandomFreshSome(tag, nee
             if (isNew) Add(row.id, TASKSTATE.DOING, 0);
             if (row is not { chain_id: > 0, sp: 1 }) continue;
             var shown = XStaticMgr.instance.GetTask(tchain_s.Get(row.chain_id, "")) ?? row;
-            if (isNew && shown.id != row.id) Log.Error($"和老任务重复的成就链初始任务 {row.id}");
+            if (isNew && shown.id != row.id && HasOtherStart(row)) Log.Error($"和老任务重复的成就链初始任务 {row.id}");
             else tchain_s[row.chain_id] = FirstOpen(shown);
         }
     }
+
+    /// <summary>False for a first step that only seems new because a damaged save has lost it.</summary>
+    bool HasOtherStart(STaskTable first) =>
+        XStaticMgr.instance.GetTaskList(false, tag).Exists(row => row != first && row.chain_id == first.chain_id && row.sp == 1);
 
     /// <summary>The chain's first unclaimed step, or its last one when all are claimed.</summary>
     string FirstOpen(STaskTable step)

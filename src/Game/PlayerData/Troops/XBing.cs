@@ -30,7 +30,10 @@ public sealed class XBing : IRecordPart
             return record;
         }
         XDataMgr.instance.InsertBing(record);
-        if (record.isShangZhen > 0 && record.shangzhenPosIndex >= 0) XDataMgr.instance.InsertShangzhenBing(record);
+
+        // A troop that claims a slot which is taken or doesn't exist could never be lined up again.
+        bool hasSlot = record.isShangZhen > 0 && record.shangzhenPosIndex is >= 0 and < XShuZhi.k_bingzhong_shagnzhen_num_max;
+        if (!hasSlot || XDataMgr.instance.InsertShangzhenBing(record) != 0) record.isShangZhen = 0;
         return record;
     }
 
@@ -41,7 +44,7 @@ public sealed class XBing : IRecordPart
         string writtenId = sid;                         // ignored on reading: the save key identifies the record
         text.Field(ref writtenId);
         text.Level(ref lv, level => XStaticMgr.instance.GetSBingZhonglvTable(sid, level));
-        text.Field(ref suipian);
+        text.Amount(ref suipian);
         text.Field(ref isUnlocked);
         text.Field(ref isActivated);
         text.Field(ref isShangZhen);

@@ -43,9 +43,10 @@ public static class XBingController
     /// <summary>A damaged save may have lost the whole line-up, and a battle needs one.</summary>
     static void RepairLineUp()
     {
-        if (XDataMgr.instance.GetActiveBings() is not [var first, ..]) return;
-        XDataMgr.instance.GetBing(first)!.isShangZhen = 0;
-        actionShangZhen(first);
+        string id = XDataMgr.instance.GetActiveBings() is [var first, ..] ? first : XShuZhi.k_bingzhong_default_shangzhen.First();
+        if (XDataMgr.instance.GetBing(id) is not { } bing) return;
+        bing.isUnlocked = bing.isActivated = 1;
+        actionShangZhen(id);
     }
 
     // A troop's equipment and its bonuses. Enemies of the same kind get none of them.

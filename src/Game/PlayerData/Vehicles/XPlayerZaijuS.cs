@@ -15,6 +15,7 @@ public sealed class XPlayerZaijuS : IRecord
     public void Fields(RecordText text)
     {
         text.Field(playerzaiju_s);
+        if (text.IsReading) playerzaiju_s.RemoveAll(id => XStaticMgr.instance.GetZaiJuTable(id) is null);
         text.Field(ref shangzhen_zaiju_count, XShuZhi.k_zaiju_shagnzhen_num_min, XShuZhi.k_zaiju_shagnzhen_num_max);
     }
 }

@@ -21,7 +21,8 @@ public sealed class XZaiju : IRecordPart
         var record = new XZaiju { sid = id };
         RecordText.Load(XGameConsts.k_pp_key_zaiju + id, record);
         record.Create(id);
-        if (record.isShangZhen > 0 && record.shangzhenPosIndex >= 0) XDataMgr.instance.InsertShangzhenZaiju(record);
+        bool hasSlot = record.isShangZhen > 0 && record.shangzhenPosIndex is >= 0 and < XShuZhi.k_zaiju_shagnzhen_num_max;
+        if (!hasSlot || XDataMgr.instance.InsertShangzhenZaiju(record) != 0) record.isShangZhen = 0;
         return record;
     }
 
@@ -37,7 +38,7 @@ public sealed class XZaiju : IRecordPart
         text.Field(ref shangzhenPosIndex);
         text.Field(attr_s);
         text.Level(ref lv, level => XStaticMgr.instance.GetZaiJuLv(sid, level));
-        text.Field(ref suipian);
+        text.Amount(ref suipian);
         text.Field(ref isunlock);
     }
 }

@@ -40,9 +40,9 @@ public sealed class XZombie : IRecord
         text.Field(ref isfirst_sign);
         text.Field(ref best_time);
         text.Field(ref last_best_time);
-        text.Field(ref best_stage);
-        text.Field(ref ticket);
-        text.Field(ref ticket_ad);
+        text.Amount(ref best_stage);
+        text.Amount(ref ticket);
+        text.Amount(ref ticket_ad);
         text.Field(ref entry_week_id);
         text.Field(ref season_begin_dt);
         text.Field(ref season_end_dt);
@@ -50,8 +50,8 @@ public sealed class XZombie : IRecord
         text.Field(ref ticket_temp);
         text.Field(ref rank_temp);
         text.Parts(zombie_enemies);
-        text.Field(bings_zhenrong);
-        text.Field(ref pass_stage);
+        text.LineUp(bings_zhenrong);
+        text.Amount(ref pass_stage);
         text.Field(ref saiji_enter_fight);
     }
 

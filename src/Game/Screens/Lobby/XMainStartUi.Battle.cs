@@ -22,6 +22,7 @@ public sealed partial class XMainStartUi
     {
         if (isStarted) return;
         isStarted = true;
+        Node.GetOrAdd<UiGroup>().CatchesPointer = false;            // nothing may open over the battle while the tab slides out
         if (isInitShowUi) this.Later(() => xMainAni.ShowAni(false, Close), k_hide_after);
         else
         {

@@ -87,6 +87,9 @@ public sealed partial class XGameZombie : BattleController
     {
         if (isOverOrIng) return;
         CountTime();
+
+        // A pause that began in this very frame ends first. Under the end's overlay its screen could never be closed.
+        if (Time.Scale == 0) return;
         if (baseBuild == null) Lose();
         else if (!onCreatingZombieS && badManS.Count == 0) WinStage();
     }
