@@ -61,9 +61,11 @@ public sealed class LobbyTests : LobbyTest
         Enter();
         if (vehicle) LineUpVehicle();
         Data.player!.qiyou = petrol;
+        var start = UiLocator.PressPoint("star_btn");
         game.Tap("star_btn");
         if (left < 0) Assert.Equal("汽油不足", Toast());
-        game.Tap("star_btn");
+        Hand.Press(start);
+        Hand.Release();
         game.Run(.5f);
         Assert.Equal(left < 0 ? petrol : left, Data.player.qiyou);
         Assert.Equal(left < 0, XMainStartUi.instance != null && XMainUi.self != null);

@@ -51,6 +51,7 @@ public sealed class DamagedSave
         XContinueGameUi.self.Alive()?.Close();
         SamplePlayer.DismissPopUps();
         if (XMainUi.self == null) XMainGame.instance.ToMain(null, false, XMainUi.guanka);
+        SamplePlayer.SkipSignIn();
         RandomHand.Wait(2);
         try { PreviewCatalog.Open(preview); }
         catch (Exception fault) when (!ComesFromGame(fault)) { Unfinished.Add($"{preview}: {fault.Message}"); }
@@ -58,9 +59,9 @@ public sealed class DamagedSave
 
         Start(saves, seed, hand);
         if (XContinueGameUi.self != null) Hand.Tap("yes_btn");
-        else hand.ActUntil(() => XUIManager.InMianUI() || XMainUi.self == null, 1000);
-        XMainGame.PlayGame();
-        hand.ActUntil(() => !XGame.instance!.isOver, 300);
+        XPlayerController.actionQiyou(XShuZhi.k_qiyou_use, isSave: false, isForce: true);
+        hand.Favourites = ["battle", "star_btn"];
+        hand.ActUntil(() => BattleController.Current.Alive() is { isOver: false }, 2000);
         new AutoPlayer(seed) { FrameSeconds = .1f }.Play(5);
         hand.Check();
     }

@@ -13,7 +13,7 @@ public sealed partial class MonthTests
         {
             won++;
             int section = at.section;
-            var convoy = XPlayerChapter.FightSaveData.Copy(300, 500, "", 0, 0, [.. LineUp], [1], [80], [0], [true], [new("i1", 1)], [new(7, 1 + won % 2)]);
+            var convoy = XPlayerChapter.FightSaveData.Copy(300, 500, "", 0, 0, [LineUp.First()], [1], [80], [0], [true], [new("i1", 1)], [new(7, 1 + won % 2)]);
             XChapterController.actionSaveFightData(convoy, 3, 1, true);
             Assert.Equal(0, XChapterController.actionPassSection());
             Assert.Equal(won < sections ? section + 1 : 1, Data.playerChapter!.section);
