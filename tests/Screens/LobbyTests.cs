@@ -71,6 +71,17 @@ public sealed class LobbyTests : LobbyTest
         Assert.Equal(left < 0, XMainStartUi.instance != null && XMainUi.self != null);
     }
 
+    [Fact]
+    public void No_tab_opens_while_the_frame_slides_out_for_a_battle()
+    {
+        Enter();
+        var army = UiLocator.PressPoint("tabs/army");
+        game.Tap("star_btn");
+        Hand.Press(army);
+        Hand.Release();
+        Assert.True(XMainUi.self != null && XArmyUi.self == null);
+    }
+
     /// <summary>With all entries open and the longest numbers: nothing covers a button, and no text is wider than its place.</summary>
     [Theory]
     [InlineData("zh", "99.9万亿")]

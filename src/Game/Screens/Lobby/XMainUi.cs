@@ -61,6 +61,7 @@ public sealed class XMainUi : GameScreen<XMainUi, MainUi>
     /// <summary>Slides the frame out and ends it.</summary>
     public void HideAndClose()
     {
+        Node.GetOrAdd<UiGroup>().CatchesPointer = false;            // a perk pick may stop the time half-way out
         if (isInitShowUi) xMainAni.ShowAni(false, Close);
         else
         {
