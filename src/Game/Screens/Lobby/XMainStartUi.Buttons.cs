@@ -30,11 +30,7 @@ public sealed partial class XMainStartUi
 
     public void OnClickShopPopupGiftDanYao() => XUIManager.PlaySound(XGameConsts.k_page);
 
-    /// <summary>The buttons can still be hit while the tab slides out for a battle; nothing may open over that.</summary>
-    void OnPage(Button button, Action open) => Bind(button, () =>
-    {
-        if (!isStarted) open();
-    }, XGameConsts.k_page);
+    void OnPage(Button button, Action open) => Bind(button, open, XGameConsts.k_page);
 
     /// <summary>The line-up is edited in view of the camp, so the tab steps back.</summary>
     void OpenLineUp()
