@@ -6,7 +6,7 @@ namespace Convoy.Desktop;
 
 /// <summary>
 /// Uses the first seconds in the lobby for what a battle would otherwise do at its first shot, drop or explosion: compiling
-/// the code and reading the templates. Each of these cost a frame of 20 to 35 ms.
+/// the code and reading the templates and icons. Each of these cost a frame of 20 to 35 ms.
 /// </summary>
 sealed class WarmUp
 {
@@ -20,6 +20,9 @@ sealed class WarmUp
         "prefabs/Zombies",
     ];
 
+    /// <summary>What the HUD and the perk pick show.</summary>
+    static readonly string[] iconFolders = ["icons/kit", "icons/fight", "icons/result", "icons/perk", "icons/item", "icons/building"];
+
     Queue<string>? templates;
 
     /// <summary>Reads one template. Call once a frame.</summary>
@@ -30,6 +33,8 @@ sealed class WarmUp
         {
             templates = new(folders.SelectMany(Resources.Source.List).Where(file => file.EndsWith(extension, StringComparison.Ordinal)));
             new Thread(Compile) { IsBackground = true }.Start();
+            var source = Resources.Source;
+            new Thread(() => ParseIcons(source)) { IsBackground = true }.Start();
         }
         if (templates.TryDequeue(out string? file)) _ = Resources.Template(file[..^extension.Length]);
     }
@@ -43,5 +48,11 @@ sealed class WarmUp
             foreach (var method in type.GetMethods(declared))
                 if (!method.IsAbstract && !method.ContainsGenericParameters) RuntimeHelpers.PrepareMethod(method.MethodHandle);
         }
+    }
+
+    static void ParseIcons(IResourceSource source)
+    {
+        foreach (string file in iconFolders.SelectMany(source.List))
+            if (Path.GetExtension(file) == ".svg") Drawings.Preload(Path.ChangeExtension(file, null), source);
     }
 }
