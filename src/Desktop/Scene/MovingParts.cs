@@ -12,6 +12,9 @@ sealed unsafe class MovingParts : IDisposable
     /// <summary>Frames after which the memory of an unused mesh is freed.</summary>
     const int idleFramesUntilFreed = 1200;
 
+    /// <summary>A part narrower than this for its distance, such as a far soldier's arm, casts no shadow: 56 to 59 fps in a horde.</summary>
+    const float minShadowWidthPerDepth = .014f;
+
     const float flashSeconds = .1f;
 
     readonly Dictionary<SolidMesh, GpuMesh> meshes = [], shadowless = [];
@@ -33,10 +36,12 @@ sealed unsafe class MovingParts : IDisposable
             var tint = material?["_Color"] ?? Colour.White;
             if (tint.A < 1 != seeThrough || tint.A <= 0) continue;
 
-            var mesh = Mesh(solids, part.CastsShadow);
             var pose = part.Node.ToWorld;
             float scale = MathF.Sqrt(MathF.Max(pose.M11 * pose.M11 + pose.M12 * pose.M12 + pose.M13 * pose.M13,
                 pose.M21 * pose.M21 + pose.M22 * pose.M22 + pose.M23 * pose.M23));
+            var size = solids.Bounds.Size;
+            bool isTiny = MathF.Max(size.X, size.Z) * scale < viewProjection.Depth(pose.Translation) * minShadowWidthPerDepth;
+            var mesh = Mesh(solids, part.CastsShadow && !isTiny);
             // Twice the radius: an object just outside the view may still cast its shadow into it.
             if (!viewProjection.Sees(pose.Translation, mesh.Radius * scale * 2)) continue;
 
