@@ -64,7 +64,8 @@ on_virtual_display() {
     local number server run code=0
     number=$(mktemp)
     # In a session of its own: Ctrl+C is for the game, which saves before it ends and needs its display until then.
-    setsid Xvfb -displayfd 3 -screen 0 1080x1920x24 -nolisten tcp 3>"$number" 2>/dev/null &
+    # Without -noreset it restarts whenever its last window closes, and a window that opens just then fails.
+    setsid Xvfb -displayfd 3 -screen 0 1080x1920x24 -nolisten tcp -noreset 3>"$number" 2>/dev/null &
     server=$!
     while [ ! -s "$number" ] && kill -0 $server; do sleep .05; done
     DISPLAY=:$(cat "$number") "$@" &
