@@ -7,7 +7,8 @@ namespace Convoy.Desktop;
 /// <summary>One texture for all characters and icons, each at the pixel size at which it is drawn.</summary>
 sealed unsafe class Atlas : IDisposable
 {
-    const int firstSize = 2048, largestSize = 8192;
+    // Half this size overflows when the chapter map opens, and growing takes 0.3 s.
+    const int firstSize = 4096, largestSize = 8192;
 
     readonly List<Shelf> shelves = [];
     int top;
@@ -69,13 +70,8 @@ sealed unsafe class Atlas : IDisposable
     {
         x = y = 0;
         if (width > Size) return false;
-        int best = -1;
-        for (int i = 0; i < shelves.Count; i++)
-        {
-            var shelf = shelves[i];
-            if (shelf.Height < height || shelf.Height > height * 1.3f + 8 || shelf.Used + width > Size) continue;
-            if (best < 0 || shelf.Height < shelves[best].Height) best = i;
-        }
+        int best = LowestShelf(width, height, height * 1.3f + 8);
+        if (best < 0 && Size - top < height) best = LowestShelf(width, height, Size);      // wasteful, but better than starting over
         if (best < 0)
         {
             int step = Math.Max(4, (int)BitOperations.RoundUpToPowerOf2((uint)height) / 16);        // so that slightly higher ones fit too
@@ -88,6 +84,19 @@ sealed unsafe class Atlas : IDisposable
         (x, y) = (shelves[best].Used, shelves[best].Y);
         shelves[best] = shelves[best] with { Used = x + width };
         return true;
+    }
+
+    /// <summary>The index of the lowest shelf with room for a picture, or -1.</summary>
+    int LowestShelf(int width, int height, float maxHeight)
+    {
+        int best = -1;
+        for (int i = 0; i < shelves.Count; i++)
+        {
+            var shelf = shelves[i];
+            if (shelf.Height < height || shelf.Height > maxHeight || shelf.Used + width > Size) continue;
+            if (best < 0 || shelf.Height < shelves[best].Height) best = i;
+        }
+        return best;
     }
 
     readonly record struct Shelf(int Y, int Height, int Used);

@@ -5,6 +5,8 @@ namespace Convoy.Desktop;
 /// <summary>Draws the UI: takes the engine's list of visible graphics and turns it into one batch of triangles.</summary>
 sealed partial class UiView : IDisposable
 {
+    const float unsettled = -1;
+
     readonly UiBatch batch = new();
     readonly PanelStyles panels = new();
     readonly UiPainter painter = new();
@@ -33,7 +35,7 @@ sealed partial class UiView : IDisposable
         window = new(windowWidth, windowHeight);
         FollowResizing(view.Scale);
         var screenToPixels = new Matrix3x2(view.Scale, 0, 0, -view.Scale, view.Left, view.Top + view.Height);
-        if (lastScales.Length < items.Length) Array.Resize(ref lastScales, items.Length * 2);
+        if (lastScales.Length < items.Length) GrowScales(items.Length * 2);
         do
         {
             batch.Clear();
@@ -62,10 +64,19 @@ sealed partial class UiView : IDisposable
         lastViewScale = scale;
     }
 
+    /// <summary>In the very first frame every scale counts as settled; items that appear later may be popping in.</summary>
+    void GrowScales(int count)
+    {
+        int known = lastScales.Length;
+        Array.Resize(ref lastScales, count);
+        if (known > 0) lastScales.AsSpan(known).Fill(unsettled);
+    }
+
     bool MakeRoom()
     {
         if (!atlas.MakeRoom()) return false;
         Forget();
+        Array.Fill(lastScales, unsettled);                  // or the second pass would take an animated scale for a settled one
         return true;
     }
 
@@ -85,6 +96,7 @@ sealed partial class UiView : IDisposable
     {
         var clip = item.Clip.Cut(new UiBox(default, Screen.Size));
         if (clip.Empty || item.Alpha <= 0) return;
+        if (item.Graphic is Image { Sprite: not null, Mesh: null } && clip.Cut(item.Box.Through(item.ToScreen)).Empty) return;
         batch.ClipToBox(Vector2.Transform(new(clip.Min.X, clip.Max.Y), screenToPixels), Vector2.Transform(new(clip.Max.X, clip.Min.Y), screenToPixels));
 
         toPixels = item.ToScreen * screenToPixels;
