@@ -4,7 +4,7 @@ namespace Convoy.Bench;
 
 /// <summary>
 /// The game as a player meets it, in its window with all drawing: how long from the command to the usable lobby, and how
-/// evenly the frames follow there or in a battle. The goals: three seconds, 60 frames a second, and under 2 % of them late.
+/// evenly the frames follow there or in a battle. The goals: 1.5 seconds, 60 frames a second, and under 2 % of them late.
 /// </summary>
 static class WindowRuns
 {
@@ -14,6 +14,7 @@ static class WindowRuns
         ["Lobby"] = ["--measure", "10"],
         ["BattleWindow"] = ["--measure", "60", "--battle", "35"],
         ["ZombiesWindow"] = ["--measure", "60", "--battle", "zombies"],
+        ["WayBack"] = ["--measure", "120", "--battle", "result"],
     };
 
     /// <summary>False when the game did not get that far.</summary>

@@ -15,10 +15,12 @@ sealed class FrameStats(float? seconds)
 
     readonly List<float> frames = [];
     float measured;
+    int allFrames;
     TimeSpan work;
 
     /// <summary>Records a frame. False when the measurement is complete.</summary>
-    public bool GoesOn(float frameSeconds)
+    /// <param name="counts">False for a frame that only leads up to what is measured.</param>
+    public bool GoesOn(float frameSeconds, bool counts = true)
     {
         if (seconds is null || !XMainGame.instance.isEnter) return true;
         if (measured == 0)
@@ -28,15 +30,15 @@ sealed class FrameStats(float? seconds)
         }
         measured += measured < settling ? Math.Min(frameSeconds, late) : frameSeconds;      // loading does not use up the settling time
         if (measured < settling) return true;
-        if (frames.Count == 0) work = Environment.CpuUsage.TotalTime;
-        frames.Add(frameSeconds);
+        if (allFrames++ == 0) work = Environment.CpuUsage.TotalTime;
+        if (counts) frames.Add(frameSeconds);
         return measured < settling + seconds;
     }
 
     public void Print()
     {
         if (frames.Count == 0) return;
-        double each = (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / frames.Count;
+        double each = (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / allFrames;
         frames.Sort();
         Console.WriteLine($"{frames.Count / frames.Sum():0.0} frames a second: {Milliseconds(.5f)} ms median, {Milliseconds(.99f)} ms 99th percentile, "
             + $"{Milliseconds(1)} ms worst, {frames.Count(frame => frame > late)} of {frames.Count} late; {each:0} ms of work for all processors together.");

@@ -14,6 +14,7 @@ sealed class Options
           --measure SECONDS     tell how soon the lobby is usable and how evenly its frames follow, and end
           --battle SECONDS      with --measure: measure the largest battle instead, whose sections each last so long
           --battle zombies      with --measure: measure a late zombie stage instead
+          --battle result       with --measure: measure the way from the result screen back to the lobby instead
           --language zh|en      instead of the system's
           --adverts off         no advert can be loaded, as on a device without a connection
           --tutorial on|off     whether a new player gets it; off by default with --measure, --player, --open and --command
@@ -111,7 +112,12 @@ sealed class Options
                 return Measure is > 0 and <= maxSeconds;
             case "--battle":
                 bool isSection = float.TryParse(value, CultureInfo.InvariantCulture, out float section) && section is > 0 and <= maxSeconds;
-                Battle = isSection ? new LargestFight(section) : value == "zombies" ? new LateZombieWave() : null;
+                Battle = value switch
+                {
+                    "zombies" => new LateZombieWave(),
+                    "result" => new WayBack(),
+                    _ => isSection ? new LargestFight(section) : null,
+                };
                 return Battle is not null;
             case "--tap": Steps.Add(new(StepKind.Tap, 0, value)); return true;
             case "--player": Steps.Add(new(StepKind.Player, 0, value)); return SamplePlayer.Named(value) is not null;
