@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Convoy.Desktop;
 
@@ -24,6 +25,7 @@ sealed class GameWindow : IDisposable
 
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly DisplaySleep displaySleep = new();
+    Task<SKBitmap?>? icon;
     bool closed;
     int frameNumber;
 
@@ -35,12 +37,10 @@ sealed class GameWindow : IDisposable
         // AlwaysRun: else the library itself stops while minimised, and then neither tells us nor lets the window close.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow);
         var (width, height) = size ?? (540, 960);
-        var icon = Task.Run(() => WindowIcon.Paint("icons/kit/helmet"));
+        icon = Task.Run(() => WindowIcon.Paint("icons/kit/helmet"));
         Raylib.InitWindow(width, height, "Convoy");
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("the window did not open");
         X11Buttons.Attach();
-        using (var picture = icon.Result)
-            if (picture is not null) WindowIcon.Show(picture);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         if (size is null && !hidden) FitToDisplay();
@@ -65,6 +65,7 @@ sealed class GameWindow : IDisposable
     {
         if (!WantsDrawing) Raylib.PollInputEvents();                // drawing a frame also polls
         frameNumber++;
+        ShowIconWhenPainted();
         if (Raylib.IsWindowMinimized()) SleepMinimised();
         WindowInput.Feed(Viewport);
         for (float left; !Ending && (left = wholeFrame - (float)clock.Elapsed.TotalSeconds) > 0;)
@@ -83,6 +84,9 @@ sealed class GameWindow : IDisposable
         return true;
     }
 
+    /// <summary>The first frame is measured from now on.</summary>
+    public void StartClock() => clock.Restart();
+
     public void Dispose()
     {
         displaySleep.Dispose();
@@ -91,6 +95,15 @@ sealed class GameWindow : IDisposable
 
     /// <summary>The player closed the window, or the game asks for the end.</summary>
     bool Ending => (closed |= Raylib.WindowShouldClose()) || Device.QuitRequested;
+
+    /// <summary>The first picture takes 0.3 s to parse, so the window does not wait for it.</summary>
+    void ShowIconWhenPainted()
+    {
+        if (icon is not { IsCompleted: true }) return;
+        using var picture = icon.Result;
+        icon = null;
+        if (picture is not null) WindowIcon.Show(picture);
+    }
 
     void SleepMinimised()
     {

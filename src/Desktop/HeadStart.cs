@@ -4,26 +4,37 @@ using SkiaSharp;
 namespace Convoy.Desktop;
 
 /// <summary>
-/// Opening a window is slow. Meanwhile other threads read and paint what the first screens need, and the JIT compiles that code: the
-/// lobby comes a third of a second earlier.
+/// Starts the game on another thread while the window opens. The game waits one second between loading its scene and opening the
+/// lobby; this way the shaders compile and the first frames are drawn within that second, and the lobby comes half a second earlier.
 /// </summary>
 static class HeadStart
 {
-    static readonly string[] firstScreens = [XGameConsts.k_loading_ui, XGameConsts.k_main_ui];
+    /// <summary>Loading the first battle scene takes about half as many, unless the start waits for a prompt or a server.</summary>
+    const int mostHiddenFrames = 16;
+
+    const float hiddenFrameSeconds = .001f;
 
     /// <summary>Until it has finished, no other thread may use the engine.</summary>
-    public static Task Begin()
+    public static Task Begin(Options options)
     {
         _ = Resources.Source;
-        return Task.WhenAll(Task.Run(Read), Task.Run(Write));
+        return Task.WhenAll(Task.Run(LoadFonts), Task.Run(() => StartGame(options)));
     }
 
-    static void Read()
+    static void StartGame(Options options)
     {
-        foreach (string screen in firstScreens) _ = Resources.Template(screen);
+        Parallel.Invoke(Machine.Describe, static () => _ = Resources.Template(XGameConsts.k_loading_ui));
+        if (options.Language is { } language) Device.Language = language;
+        HouseAds.Off = options.NoAdverts;
+        FaceMeasure.UseWhereNeeded();
+        if (options.Picture is not null) return;
+
+        Device.SeedFromClock();
+        GameStart.Load(options.Tutorial);
+        for (int i = 0; i < mostHiddenFrames && XGame.instance == null; i++) World.Step(hiddenFrameSeconds);
     }
 
-    static void Write()
+    static void LoadFonts()
     {
         foreach (var face in new[] { Fonts.Bold, Fonts.Regular })
         {

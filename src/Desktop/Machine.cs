@@ -10,6 +10,9 @@ static unsafe partial class Machine
 {
     const int nameLength = 85;
 
+    static readonly TaskCompletionSource<IReadOnlyList<DisplayMode>> displays = new();
+
+    /// <summary>Needs no window. A game that asks for the displays waits until <see cref="ListDisplays"/> has run.</summary>
     public static void Describe()
     {
         string locale = Locale();
@@ -18,10 +21,18 @@ static unsafe partial class Machine
         NetworkChange.NetworkAvailabilityChanged += static (_, now) => FrameQueue.Post(() => Device.Reach = ReachOf(now.IsAvailable));
         Device.Model = RuntimeInformation.OSDescription;
         Device.ProcessorName = Processor();
-        int here = Raylib.GetCurrentMonitor();
-        Device.Displays = [.. Enumerable.Range(0, Raylib.GetMonitorCount()).OrderBy(index => index != here)
-            .Select(index => new DisplayMode(Raylib.GetMonitorWidth(index), Raylib.GetMonitorHeight(index), Raylib.GetMonitorRefreshRate(index)))];
+        Device.DisplaySource = static () => displays.Task.Result;
     }
+
+    /// <summary>Call once the window is open.</summary>
+    public static void ListDisplays()
+    {
+        int here = Raylib.GetCurrentMonitor();
+        displays.SetResult([.. Enumerable.Range(0, Raylib.GetMonitorCount()).OrderBy(index => index != here).Select(ModeOf)]);
+    }
+
+    static DisplayMode ModeOf(int monitor) =>
+        new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor), Raylib.GetMonitorRefreshRate(monitor));
 
     static Reach ReachOf(bool network) => network ? Reach.LocalNetwork : Reach.None;
 

@@ -26,14 +26,13 @@ if (options.IsPlayed && SavedValues.Open() is { } closed)
 
 NativeHeap.KeepFreedMemory();
 ComponentTypes.Register(typeof(XUpdate).Assembly);
-var headStart = HeadStart.Begin();
+var warmUp = options.Picture is null ? new WarmUp() : null;
+var headStart = HeadStart.Begin(options);
 using var window = new GameWindow(options.Size, hidden: options.Picture is not null);
-using var view = new FrameView();
+Machine.ListDisplays();
 headStart.Wait();
-Machine.Describe();
-FaceMeasure.UseWhereNeeded();
-if (options.Language is { } language) Device.Language = language;
-HouseAds.Off = options.NoAdverts;
+window.StartClock();
+using var view = new FrameView();
 if (options.Picture is { } subject) return new PictureRun(window, view, options.Tutorial).Play(subject, options.Steps) ? 0 : 1;
 
 using var sound = new SoundPlayer();
@@ -42,18 +41,16 @@ using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
 var screenshot = new Screenshot(options.Screenshot);
 var stats = new FrameStats(options.Measure);
-var warmUp = new WarmUp();
 bool saveFailed = false;
-Device.SeedFromClock();
-GameStart.Load(options.Tutorial);
 var fight = options.Battle;
 fight?.Prepare();
 
-while (window.Listen() && stats.GoesOn(window.ClockSeconds))
+while (window.Listen() && stats.GoesOn(window.ClockSeconds, fight?.IsMeasured ?? true))
 {
     fight?.Act();
-    World.Step(window.FrameSeconds, window.ClockSeconds);
-    warmUp.Step();
+    // Behind the loading screen nothing can jump, so a long frame counts in full.
+    World.Step(XMainGame.instance.isInitLoading ? window.ClockSeconds : window.FrameSeconds, window.ClockSeconds);
+    warmUp?.Step();
     sound.Update();
     if (screenshot.DueFile() is { } file) saveFailed = !view.Save(window.Viewport, file);
     else if (window.WantsDrawing || options.Measure is not null) view.Draw(window.Viewport);

@@ -5,7 +5,7 @@ using Convoy.Game;
 namespace Convoy.Desktop;
 
 /// <summary>
-/// Uses the first seconds in the lobby for what a battle would otherwise do at its first shot, drop or explosion: compiling
+/// Uses the start for what the lobby and a battle would otherwise do at their first frame, shot or explosion: compiling
 /// the code and reading the templates and icons. Each of these cost a frame of 20 to 35 ms.
 /// </summary>
 sealed class WarmUp
@@ -20,22 +20,23 @@ sealed class WarmUp
         "prefabs/Zombies",
     ];
 
-    /// <summary>What the HUD and the perk pick show.</summary>
-    static readonly string[] iconFolders = ["icons/kit", "icons/fight", "icons/result", "icons/perk", "icons/item", "icons/building"];
+    /// <summary>All folders with pictures, those of the lobby first.</summary>
+    static readonly string[] iconFolders = ["icons/kit", "icons", "XUIs", "Static/figures"];
 
-    Queue<string>? templates;
+    readonly Queue<string> templates;
+
+    /// <summary>Starts the background threads.</summary>
+    public WarmUp()
+    {
+        var source = Resources.Source;
+        new Thread(Compile) { IsBackground = true }.Start();
+        new Thread(() => ParseIcons(source)) { IsBackground = true }.Start();
+        templates = new(folders.SelectMany(source.List).Where(file => file.EndsWith(extension, StringComparison.Ordinal)));
+    }
 
     /// <summary>Reads one template. Call once a frame.</summary>
     public void Step()
     {
-        if (!XMainGame.instance.isEnter) return;
-        if (templates is null)
-        {
-            templates = new(folders.SelectMany(Resources.Source.List).Where(file => file.EndsWith(extension, StringComparison.Ordinal)));
-            new Thread(Compile) { IsBackground = true }.Start();
-            var source = Resources.Source;
-            new Thread(() => ParseIcons(source)) { IsBackground = true }.Start();
-        }
         if (templates.TryDequeue(out string? file)) _ = Resources.Template(file[..^extension.Length]);
     }
 
@@ -52,7 +53,7 @@ sealed class WarmUp
 
     static void ParseIcons(IResourceSource source)
     {
-        foreach (string file in iconFolders.SelectMany(source.List))
+        foreach (string file in iconFolders.SelectMany(source.List).Distinct())
             if (Path.GetExtension(file) == ".svg") Drawings.Preload(Path.ChangeExtension(file, null), source);
     }
 }

@@ -46,7 +46,10 @@ public static class Device
     public static string GraphicsName { get; set; } = "";
 
     /// <summary>The displays of this machine as they are set; the one with the window comes first.</summary>
-    public static IReadOnlyList<DisplayMode> Displays { get; set; } = [new(1080, 1920, Time.TargetFrameRate)];
+    public static IReadOnlyList<DisplayMode> Displays => DisplaySource();
+
+    /// <summary>Asked only when needed, because the game may start before the window has opened.</summary>
+    public static Func<IReadOnlyList<DisplayMode>> DisplaySource { get; set; } = static () => [new(1080, 1920, Time.TargetFrameRate)];
 
     /// <summary>When false, the display stays on although nobody touches mouse or keys.</summary>
     public static bool ScreenSleeps { get; set; } = true;
