@@ -26,6 +26,17 @@ public sealed class SceneSharpnessTests : IDisposable
     }
 
     [Fact]
+    public void Busy_moments_far_apart_do_not_make_the_recovery_ever_slower()
+    {
+        for (int moment = 0; moment < 4; moment++)
+        {
+            Assert.Equal((540, false), After(60, _ => .03f));
+            Assert.Equal((540, true), After(1260, _ => .016f));
+            After(1200, _ => .016f);
+        }
+    }
+
+    [Fact]
     public void Frames_without_the_focus_do_not_count()
     {
         Device.NotifyFocus(false);

@@ -56,9 +56,10 @@ sealed class SceneSharpness
                 patience *= 2;
             }
         }
-        else if (step > 0 && late < watchedFrames / 10 && ++good >= patience)
+        else if (late < watchedFrames / 10 && ++good >= patience)
         {
-            step--;
+            if (step > 0) step--;
+            else patience = firstPatience;                  // the finest step holds, so the old failures no longer count
             good = 0;
         }
         frames = late = 0;
