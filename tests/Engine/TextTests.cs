@@ -39,7 +39,29 @@ public sealed class TextTests
     public void Lines_break_where_a_reader_expects_it(string content, float widthInCharacters, string lines)
     {
         using var game = TestGame.Start();
+        var text = Make(content, widthInCharacters * 100);
+        text.Align = TextAlign.Left;
+        Assert.Equal(lines, Lines(text));
+    }
+
+    [Theory]
+    [InlineData("装甲车开往前线去", 7, "装甲车开|往前线去")]
+    [InlineData("on we go to war", 6.5f, "onwego|towar")]
+    [InlineData("a headquarters", 6.5f, "a|headquarters")]                      // no word is cut to even the lines out
+    [InlineData("装甲车开往\n前线", 7, "装甲车开往|前线")]
+    public void Centred_lines_get_similar_lengths(string content, float widthInCharacters, string lines)
+    {
+        using var game = TestGame.Start();
         Assert.Equal(lines, Lines(Make(content, widthInCharacters * 100)));
+    }
+
+    [Fact]
+    public void A_fitting_text_shrinks_rather_than_cut_a_word()
+    {
+        using var game = TestGame.Start();
+        var text = Make("headquarters", 500);
+        text.Fit = true;
+        Assert.Equal("headquarters", Lines(text));
     }
 
     [Fact]

@@ -32,11 +32,19 @@ sealed partial class UiView
             }
             var piece = glyphs.Get(glyph.Character, bold, size, width, shift);
             if (piece.Width == 0) continue;
-            var (top, foot) = outline > 0 ? Even(text.OutlineColour.WithAlpha(text.OutlineColour.A * glyph.Colour.A))
+            var (top, foot) = outline > 0 ? Even(OutlineOf(text, glyph))
                 : text.Style is { } style && style.Shade != Colour.White ? Shaded(glyph.Colour, style.Shade, piece, size)
                 : Even(glyph.Colour);
             Picture(piece, pen + right * piece.Left + down * piece.Top, right * piece.Width, down * piece.Height, top, foot);
         }
+    }
+
+    /// <summary>A dark highlight, such as the red of a missing amount, would be lost in a dark outline.</summary>
+    static Colour OutlineOf(Text text, in TextGlyph glyph)
+    {
+        var colour = glyph.Colour;
+        bool isDark = glyph.Tagged && .3f * colour.R + .59f * colour.G + .11f * colour.B < .33f;
+        return (isDark ? Colour.White : text.OutlineColour).WithAlpha(text.OutlineColour.A * colour.A);
     }
 
     (uint Top, uint Foot) Even(Colour colour) => (Tint(colour), Tint(colour));

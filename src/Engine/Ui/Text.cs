@@ -39,11 +39,11 @@ public sealed class Text : Graphic
     public TextAlign Align { get => align; set { align = value; Changed(); } }
 
     /// <summary>Width of the outline in units; 0 for none.</summary>
-    public float Outline { get => outline ?? style?.Outline ?? 0; set => outline = value; }
+    public float Outline { get => outline ?? style?.Outline ?? 0; set { outline = value; Changed(); } }
 
     public Colour OutlineColour { get; set; } = Colour.FromBytes(0x16, 0x1a, 0x2c);
 
-    /// <summary>Wraps lines at the rectangle's width.</summary>
+    /// <summary>Wraps lines at the rectangle's width. Centred lines get similar lengths.</summary>
     public bool Wrap { get => wrap; set { wrap = value; Changed(); } }
 
     /// <summary>Shrinks the size until the text fits, down to half.</summary>
@@ -56,7 +56,7 @@ public sealed class Text : Graphic
         {
             if (content.Length == 0) return new Vector2(0, TextMeasure.LineHeight * Size);
             float wide = Rect.Width;                                // first, as a layout may measure other texts for it
-            TextLines.Read(content, Bold);
+            ReadLetters();
             TextLines.Break(float.PositiveInfinity);
             float width = TextLines.Width;
             if (wrap) TextLines.Break(wide / Size);
@@ -76,6 +76,8 @@ public sealed class Text : Graphic
 
     private protected override Colour OwnColour => style?.Colour ?? Colour.White;
 
+    bool IsCentred => (int)align % 3 == 1;
+
     /// <summary>Properties that were never set keep following the style.</summary>
     internal override void CopyState(Component source)
     {
@@ -90,15 +92,19 @@ public sealed class Text : Graphic
         ContentChanged();
     }
 
+    /// <summary>An outline grows into the spaces from both sides, and would join the words.</summary>
+    void ReadLetters() => TextLines.Read(content, Bold, widerSpaces: Size > 0 ? Outline / Size * .75f : 0);
+
     void Place()
     {
         var box = Rect.Box;
         if (!placed || box != placedIn)
         {
             (placed, placedIn, placedColour) = (true, box, Colour);
-            TextLines.Read(content, Bold);
+            ReadLetters();
             drawnSize = fit ? FittingSize(box.Size) : Size;
-            TextLines.Break(wrap ? box.Size.X / drawnSize : float.PositiveInfinity);
+            if (wrap && IsCentred) TextLines.BreakEvenly(box.Size.X / drawnSize);
+            else TextLines.Break(wrap ? box.Size.X / drawnSize : float.PositiveInfinity);
             PlaceLines(box);
         }
         else if (Colour != placedColour) Paint(Colour);
@@ -111,6 +117,7 @@ public sealed class Text : Graphic
         for (; now > Size / 2; now -= step)
         {
             TextLines.Break(wrap ? room.X / now : float.PositiveInfinity);
+            if (TextLines.CutsWord) continue;
             if (TextLines.Width * now <= room.X + .5f && TextLines.Lines.Length * TextMeasure.LineHeight * now <= room.Y + .5f) return now;
         }
         return Size / 2;

@@ -13,5 +13,5 @@ public struct TextGlyph
 
     /// <summary>From the innermost colour tag, or the text's own; alpha included.</summary>
     public Colour Colour;
-    internal bool Tagged;
+    public bool Tagged;
 }

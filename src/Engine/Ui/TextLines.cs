@@ -53,7 +53,11 @@ static class TextLines
         }
     }
 
-    public static void Read(string text, bool bold)
+    /// <summary>Whether the last <see cref="Break"/> had to cut through a word.</summary>
+    public static bool CutsWord { get; private set; }
+
+    /// <param name="widerSpaces">Added to every space, as a fraction of the font size.</param>
+    public static void Read(string text, bool bold, float widerSpaces)
     {
         letterCount = 0;
         colours.Clear();
@@ -72,7 +76,7 @@ static class TextLines
             letters[letterCount++] = new Letter
             {
                 Character = character,
-                Advance = measure.Advance(character, bold),
+                Advance = measure.Advance(character, bold) + (character == space ? widerSpaces : 0),
                 Colour = colours.Count > 0 ? colours.Peek() : default,
                 Tagged = colours.Count > 0,
             };
@@ -82,7 +86,7 @@ static class TextLines
     /// <summary>Breaks at line feeds, and before a line gets longer than the limit, both as multiples of the font size.</summary>
     public static void Break(float limit)
     {
-        lineCount = 0;
+        (lineCount, CutsWord) = (0, false);
         int from = 0, gap = 0;                                      // the last possible break; equal to the start when there is none
         float width = 0, gapWidth = 0;
         for (int i = 0; i < letterCount; i++)
@@ -98,7 +102,7 @@ static class TextLines
             if (i > from && MayBreak(letters[i - 1].Character, character)) (gap, gapWidth) = (i, width);
             if (i > from && width + letters[i].Advance > limit + slack && character != space)
             {
-                if (gap <= from) (gap, gapWidth) = (i, width);
+                if (gap <= from) (gap, gapWidth, CutsWord) = (i, width, true);
                 AddLine(from, gap, gapWidth - EndSpaces(from, gap));
                 i = from = gap;
                 width = 0;
@@ -106,6 +110,23 @@ static class TextLines
             width += letters[i].Advance;
         }
         AddLine(from, letterCount, width);
+    }
+
+    /// <summary>Breaks into as many lines as <see cref="Break"/>, but of similar length, so that the last is not a lone word.</summary>
+    public static void BreakEvenly(float limit)
+    {
+        Break(limit);
+        if (lineCount == 1 || CutsWord) return;
+        int count = lineCount;
+        float tooNarrow = 0, wideEnough = Width;
+        while (wideEnough - tooNarrow > .25f)
+        {
+            float middle = (tooNarrow + wideEnough) / 2;
+            Break(middle);
+            if (lineCount > count || CutsWord) tooNarrow = middle;
+            else wideEnough = middle;
+        }
+        Break(wideEnough);
     }
 
     static void AddLine(int from, int to, float width)
