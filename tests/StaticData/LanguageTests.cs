@@ -24,7 +24,7 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(LanguageChoose.en, "Rifleman Fragments, Commander 21, Lv. 5, Section 1/3, 09:41 until the next one")]
+    [InlineData(LanguageChoose.en, "Rifleman fragments, Commander 21, Lv. 5, Section 1/3, 09:41 until the next one")]
     [InlineData(LanguageChoose.cn, "步兵碎片, 指挥官21, 等级5, 战区1/3, 09:41后恢复一次")]
     public void Texts_that_code_puts_together_keep_their_spaces(LanguageChoose language, string texts)
     {

@@ -41,7 +41,7 @@ public sealed class EquipmentScreenTests : ArmyTest
         TapPiece(other);
         Tap("euqip_quality2", "euqip_quality4");                    // these replace what was picked by hand
         TapPiece(byHand);
-        Assert.Equal("Melt 4", Page.start_melt_text.Content);
+        Assert.Equal("Scrap 4", Page.start_melt_text.Content);
 
         Wear(rifleman, wornLater);
         Page.start_melt_btn.Click();                                // in the same frame

@@ -20,7 +20,7 @@ public sealed class ItemAndVehicleScreenTests : ArmyTest
         ArmyPreviews.ItemPage();
         var tab = XArmyUi.self!.ui.itemGo;
         Assert.Contains("Paratrooper level 1", Rows(tab));
-        Assert.Equal("3-4 to unlock", TextOf("locked/lock_text"));
+        Assert.Equal("3-4 unlocks this", TextOf("locked/lock_text"));
         Tap("showcase/back", "item_i2/btn");
         Assert.Equal(["Cool-down", "Damage"], Rows(tab).Select(row => row.Split(' ')[0]));
     }
@@ -97,6 +97,6 @@ public sealed class ItemAndVehicleScreenTests : ArmyTest
         XBigPropUi.Open(null);
         game.Run(.2f);
         Tap("card_lvup_btn", "ok_btn", "item_i1/btn");
-        Assert.Equal((2, "2-2 to unlock"), (Data.GetItem("i2")!.lv, TextOf("card_need_lock")));
+        Assert.Equal((2, "2-2 unlocks this"), (Data.GetItem("i2")!.lv, TextOf("card_need_lock")));
     }
 }

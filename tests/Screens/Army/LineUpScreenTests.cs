@@ -20,7 +20,7 @@ public sealed class LineUpScreenTests : ArmyTest
         foreach (var (tap, lineUp, toast) in new[]
         {
             ("slot_0", "21 - - -", "At least one troop must stay in the line-up"),
-            ("slot_2", "21 - - -", "Clear 2-1 to open this place"),
+            ("slot_2", "21 - - -", "Clear 2-1 to unlock this slot"),
             ("troop_9", "21 9 - -", null),
             ("troop_10", "21 9 - -", "No free place in the line-up"),
             ("items_back_btn", "21 9 - -", null),
