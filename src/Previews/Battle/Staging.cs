@@ -10,6 +10,10 @@ public static class Staging
     /// <summary>Starts a battle whose convoy has this vehicle, holds the convoy where it is, and removes all but the main base.</summary>
     public static void EmptyBattle(string vehicle = XStaticIdS.k_obj_id_tuji_car, int chapter = 4)
     {
+        var campaign = XDataMgr.instance.playerChapter!;
+        (campaign.chapter, campaign.stage) = (chapter, 1);
+        XZaijuController.actionUnlock(vehicle);                     // an early player has neither the vehicle nor a slot for it
+        XZaijuController.actionUnlockShangzhenNumLimit(1);
         XZaijuController.actionXieXia(0);
         XZaijuController.actionShangZhen(vehicle, 0);
         XGameDebug.instance.is_car_no_move = true;
