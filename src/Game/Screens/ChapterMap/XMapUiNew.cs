@@ -111,7 +111,7 @@ public sealed partial class XMapUiNew : GameScreen<XMapUiNew, MapUiNew>
     {
         for (int i = 0; i < ui.chapters_parent.ChildCount; i++) Panel(i).Show(MiddleChapter + i - 1, route);
         if (XStaticMgr.instance.GetChapterTable(MiddleChapter) is not { } chapter) return;
-        ui.title_text.Content = $"{MiddleChapter}  {XLanguage.GetText(chapter.name)}";
+        ui.title_text.Content = $"{MiddleChapter}. {XLanguage.GetText(chapter.name)}";
         XLanguage.ChangeText(ui.desc_text, chapter.desc);
     }
 

@@ -33,7 +33,9 @@ public sealed class XJunYingUi : GameScreen<XJunYingUi, JunYingUi>
 
         var state = GetUnlock(slot);
         building.unlockText.Content = state.desc;
+        building.lockPlate.Active = !state.isunlock;
         if (!state.isunlock) UIGray.SetUIGray(building);
+        UIGray.Recovery(building.lockPlate);
 
         Bind(building.btn, () => OnClickBuilding(name, state), XGameConsts.k_small_clcik);
         if (name == k_bingtuanyanxi) XGuide.instance.regClickKey("【军营界面】兵团演习图标", building.btn);

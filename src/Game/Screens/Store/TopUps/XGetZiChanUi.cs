@@ -72,7 +72,7 @@ public sealed class XGetZiChanUi : GameScreen<XGetZiChanUi, GetZiYanUi>
         if (row != null) ShowAmount(row, amount!, need_zichan, total_zichan);
         if (zichan_type == zichan_qiyou_danyao) ShowAmount(ui.qiyou_go, ui.qiyou_text, need_zichan_2, total_zichan_2);
         (IsActive && !IsTicket ? ui.wuzi_title : title).Active = true;
-        ui.desc_go.Active = !IsActive;
+        ui.desc_go.Active = !IsActive && desc != "";
         ui.desc_text.Content = desc == "" ? "" : XLanguage.GetText(desc);
         ui.xiaxiaBtn.Node.Active = !IsActive && zichan_type == zichan_qiyou;
         ui.get_ziyuan.Node.Active = !IsTicket;
