@@ -22,7 +22,7 @@ public sealed class ItemAndVehicleScreenTests : ArmyTest
         Assert.Contains("Paratrooper level 1", Rows(tab));
         Assert.Equal("3-4 unlocks this", TextOf("locked/lock_text"));
         Tap("showcase/back", "item_i2/btn");
-        Assert.Equal(["Cool-down", "Damage"], Rows(tab).Select(row => row.Split(' ')[0]));
+        Assert.Equal(["Cooldown", "Damage"], Rows(tab).Select(row => row.Split(' ')[0]));
     }
 
     [Fact]

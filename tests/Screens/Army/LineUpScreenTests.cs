@@ -22,7 +22,7 @@ public sealed class LineUpScreenTests : ArmyTest
             ("slot_0", "21 - - -", "At least one troop must stay in the line-up"),
             ("slot_2", "21 - - -", "Clear 2-1 to unlock this slot"),
             ("troop_9", "21 9 - -", null),
-            ("troop_10", "21 9 - -", "No free place in the line-up"),
+            ("troop_10", "21 9 - -", "No free slot in the line-up"),
             ("items_back_btn", "21 9 - -", null),
             ("slot_0", "21 9 - -", null),
             ("slot_0", "- 9 - -", null),
