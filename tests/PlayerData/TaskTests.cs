@@ -88,9 +88,9 @@ public sealed class TaskTests : PlayerTest
         XBingController.actionActivate("8", isForce: true);
         Data.GetBing("21")!.lv = 5;
         (Data.GetItem("i1")!.lv, Data.player!.lv) = (2, 2);
+        Assert.Equal([1, 1, 0, 2, 5, 1, 0, 2, 0], Counts);                   // at once; a troop above the asked level is not shown
         Device.Now = Device.Now.AddMilliseconds(501);
         Assert.Equal([true, false, false, true, true, true, true, true, false], Done);
-        Assert.Equal([1, 1, 0, 2, 5, 1, 5, 2, 0], Counts);
         XChapterController.actionPassSection();
         XChapterController.actionPassSection();                              // the end of the campaign
         Device.Now = Device.Now.AddHours(-1);                                // a clock that was set back holds nothing up
@@ -251,5 +251,27 @@ public sealed class TaskTests : PlayerTest
         Assert.Equal((5, 4, TASKSTATE.FIN), (set.GetCacheCount(id), set.GetCacheNeedCount(id), set.GetCacheState(id)));
         set.RemoveFromCache(id);
         Assert.Equal((-1, 1), (set.GetCacheCount(id), set.GetCacheCurTids().Count));
+    }
+
+    [Fact]
+    public void The_list_that_the_screen_keeps_follows_a_new_day_and_never_gets_a_hidden_step()
+    {
+        Lay([.. Day]);
+        Tasks.Init();
+        var kept = Tasks.get_randsome_tasks("daily", false)!;
+        Do(t_win, "1");
+        Assert.Equal(["0_1", "0_2", "0_3", "0_4", "3_1"], kept);
+        Device.Now = Device.Now.AddDays(1);
+        Tasks.randsome_check_fresh("daily");
+        Assert.Equal(["0_1", "0_2", "0_3", "0_4", "3_1"], kept.Order());
+    }
+
+    [Fact]
+    public void A_task_of_an_unknown_kind_never_progresses()
+    {
+        Lay(new STaskTypeTable { id = Array.IndexOf(types, t_upgrade_player_tolv) + 1, type = t_upgrade_player_tolv, condis_type = 2 });
+        Achieve((t_upgrade_player_tolv, "1"));
+        Do(t_upgrade_player_tolv, "1");
+        Assert.Equal(("0_10:DOING", 0), (Shown("achievement"), Counts.Single()));
     }
 }

@@ -76,7 +76,7 @@ public static class XGameTask
     public static void save() => XTaskManager.instance.save();
 
     /// <summary>For every troop that the player could have taken along and did not.</summary>
-    static void on_kill_bing_no_bingzhong()
+    public static void on_kill_bing_no_bingzhong()
     {
         foreach (var row in troops ??= XStaticMgr.instance.GetAllBingZhong())
             if (XDataMgr.instance.GetBing(row.id) is null or { isActivated: > 0, isShangZhen: 0 }) Report(t_kill_no_soldier, row.id);

@@ -7,7 +7,7 @@ public sealed class XTaskAchievement(string tag) : XTaskRandomFreshSome(tag, nee
 {
     readonly OrderedMap<int, string> tchain_s = [];     // the task that each chain shows
 
-    protected override void Load()
+    public override void Load()
     {
         base.Load();
         tchain_s.Clear();
@@ -23,7 +23,7 @@ public sealed class XTaskAchievement(string tag) : XTaskRandomFreshSome(tag, nee
     public override bool check_fresh() => false;
 
     /// <summary>Picks up what was added to the table since the last run: new tasks, and new steps of finished chains.</summary>
-    protected override void AfterLoad()
+    public override void AfterLoad()
     {
         foreach (var row in XStaticMgr.instance.GetTaskList(false, tag))
         {
@@ -47,7 +47,8 @@ public sealed class XTaskAchievement(string tag) : XTaskRandomFreshSome(tag, nee
         return step.id;
     }
 
-    protected override bool IsShown(TaskGoal goal) => goal.row.chain_id <= 0 || tchain_s.Get(goal.row.chain_id, "") == goal.id;
+    protected override bool IsShown(TaskGoal goal) => !isChainTask(goal.id) || tchain_s.Get(getChainId(goal.id), "") == goal.id;
 
-    protected override string MoveChainOn(TaskGoal goal) => !IsShown(goal) || goal.NextId == "" ? "" : tchain_s[goal.row.chain_id] = goal.NextId;
+    protected override string MoveChainOn(TaskGoal goal) =>
+        !IsShown(goal) || goal.NextId == "" ? "" : tchain_s[getChainId(goal.id)] = goal.NextId;
 }

@@ -5,7 +5,7 @@ namespace Convoy.Game;
 // What a set keeps for display, and its access to the save store.
 public abstract partial class XTaskBase
 {
-    readonly List<string> cache_cur_tids = [];                          // the shown tasks; get_show_tasks rebuilds the list
+    readonly List<string> cache_cur_tids = [];                          // the shown tasks
     readonly OrderedMap<string, long> cache_count = [];                 // progress of each task
     readonly OrderedMap<string, long> cache_needcount = [];             // target of each task
     readonly OrderedMap<string, TASKSTATE> cache_state = [];
@@ -16,7 +16,7 @@ public abstract partial class XTaskBase
     public TASKSTATE GetCacheState(string id) => cache_state.Get(id, TASKSTATE.ERROR);
     public List<string> GetCacheCurTids() => cache_cur_tids;
 
-    // Each of these also puts the task on the shown list.
+    // Each of these also puts the task on the shown list, unless the set hides it: the task screen keeps that list.
     public void AddToCacheCount(string id, long count) => Cache(cache_count, id, count);
     public void AddToCacheNeedCount(string id, long needCount) => Cache(cache_needcount, id, needCount);
     public void AddToCacheState(string id, TASKSTATE state) => Cache(cache_state, id, state);
@@ -63,6 +63,6 @@ public abstract partial class XTaskBase
     void Cache<T>(OrderedMap<string, T> cache, string id, T value)
     {
         cache[id] = value;
-        AddToCurIds(id);
+        if (!goals.TryGetValue(id, out var goal) || IsShown(goal)) AddToCurIds(id);
     }
 }

@@ -28,7 +28,7 @@ public abstract partial class XTaskBase(string tag)
         Save();
     }
 
-    protected virtual void Load()
+    public virtual void Load()
     {
         Clear();
         var counts = GetDict<string, long>(tag + "tcount");
@@ -36,7 +36,7 @@ public abstract partial class XTaskBase(string tag)
             Add(id, Enum.IsDefined((TASKSTATE)state) ? (TASKSTATE)state : TASKSTATE.DOING, counts.Get(id, 0));
     }
 
-    protected abstract void AfterLoad();
+    public abstract void AfterLoad();
 
     public virtual void Save()
     {
@@ -46,60 +46,71 @@ public abstract partial class XTaskBase(string tag)
         SetDict(tag + "tstate", states);
     }
 
-    /// <summary>Saves when the store is next used. Writing a set takes 14 KB of strings, too much for every kill.</summary>
-    public void SaveSoon() => XSave.instance.Defer(save ??= Save);
-
     /// <summary>Picks new tasks when the refresh is due.</summary>
     public virtual bool check_fresh() => false;
 
-    /// <summary>Reports an event that tasks may count.</summary> <returns>True if a task counted it; the set then needs
-    /// saving.</returns>
-    public bool do_task(string type, ReadOnlySpan<string> values)
+    /// <summary>Reports an event that tasks may count.</summary>
+    /// <param name="values">The condition values, followed by the amount to add.</param>
+    public void do_task(string type, ReadOnlySpan<string> values)
     {
-        bool isChanged = false;
         foreach (var (id, goal) in goals)
         {
-            long added = goal.CountOf(type, values);
-            if (added == 0 || tstate[id] != TASKSTATE.DOING) continue;
-            long count = tcount.Get(id, 0) + added;
+            if (goal.type != type) continue;
+            long before = tcount.Get(id, 0), count = before;
+            var state = tstate[id];
+            on_do_task(goal.row.type, goal.row.condis, ref count, ref state, type, values);
+            if (count == before && state == tstate[id]) continue;
             tcount[id] = count;
-            cache_count[id] = count;
-            if (count >= goal.NeedCount) SetState(id, TASKSTATE.FIN);
-            isChanged = true;
+            AddToCacheCount(id, count);
+            SetState(id, state);
+
+            // Saved when the store is next used: writing a set takes 14 KB of strings, too much for every kill.
+            XSave.instance.Defer(save ??= Save);
         }
-        return isChanged;
     }
 
     /// <summary>The ids of the tasks to show. It is always the same list, which screens keep.</summary>
     /// <param name="isSort">Finished ones first, and those whose reward was taken last.</param>
     public List<string> get_show_tasks(bool isSort)
     {
-        cache_cur_tids.Clear();
         foreach (var (id, goal) in goals)
-            if (IsShown(goal)) cache_cur_tids.Add(id);
+        {
+            if (IsShown(goal)) AddToCurIds(id);
+            else RemoveFromCurIds(id);
+        }
         cache_cur_tids.Sort(string.CompareOrdinal);
         if (!isSort) return cache_cur_tids;
-        get_states();
+        get_states(XTime.TimeStampMs);
         cache_cur_tids.Sort(byState ??= (a, b) => Rank(a) != Rank(b) ? Rank(b) - Rank(a) : string.CompareOrdinal(a, b));
         return cache_cur_tids;
     }
 
-    int Rank(string id) => tstate[id] switch { TASKSTATE.FIN => 3, TASKSTATE.DOING => 2, TASKSTATE.GETTED => 1, var other => (int)other };
+    int Rank(string id) =>
+        GetCacheState(id) switch { TASKSTATE.FIN => 3, TASKSTATE.DOING => 2, TASKSTATE.GETTED => 1, var other => (int)other };
 
-    public OrderedMap<string, TASKSTATE> get_states()
+    /// <summary>The states of all tasks. The shown state tasks are checked again at most twice a second.</summary>
+    public OrderedMap<string, TASKSTATE> get_states(long now_ms)
     {
-        long age = XTime.TimeStampMs - last_get_state_ms;
-        if (age is >= 0 and <= get_state_cd) return tstate;
-        last_get_state_ms = XTime.TimeStampMs;
-        foreach (var goal in goals.Values)
-            if (IsShown(goal)) fresh_task_state(goal);
+        if (now_ms - last_get_state_ms is >= 0 and <= get_state_cd) return tstate;
+        last_get_state_ms = now_ms;
+        foreach (var (id, goal) in goals)
+            if (IsShown(goal)) fresh_task_state(id);
         return tstate;
     }
 
-    /// <summary>The progress of each task.</summary>
+    /// <summary>Finishes a state task whose condition is met. The set's next save stores it.</summary>
+    public void fresh_task_state(string id)
+    {
+        if (goals.GetValueOrDefault(id) is not ({ } row, { condis_type: not k_count_task } kind) || !IsOpen(id)) return;
+        SetState(id, is_task_typestate_is_fin(kind.condis_type, row.condis, row.type) ? TASKSTATE.FIN : TASKSTATE.DOING);
+    }
+
+    /// <summary>The progress of each task. That of a finished one no longer changes.</summary>
     public OrderedMap<string, long> get_curcount()
     {
-        get_states();
+        foreach (var (id, goal) in goals)
+            if (goal.kind.condis_type == k_state_task && IsOpen(id) && IsShown(goal))
+                AddToCacheCount(id, get_task_typestate_curcount(k_state_task, goal.row.condis, goal.row.type));
         return cache_count;
     }
 
@@ -111,7 +122,7 @@ public abstract partial class XTaskBase(string tag)
     public FinTaskRet dofin_task(string id, string log = "")
     {
         if (!goals.TryGetValue(id, out var goal)) return FinTaskRet.Refused;
-        fresh_task_state(goal);
+        fresh_task_state(id);
         if (tstate[id] != TASKSTATE.FIN) return FinTaskRet.Refused;
         string next = Collect(goal);
         Save();                                         // before the reward, so that the reward's save includes it
@@ -164,65 +175,18 @@ public abstract partial class XTaskBase(string tag)
 
     protected void Add(string id, TASKSTATE state, long count)
     {
-        SetState(id, state);
-        cache_count[id] = count;
-        if (TaskGoal.Of(id) is not { } goal) return;
+        tstate[id] = state;
+        if (TaskGoal.Of(id) is not { row: var row, kind: var kind } goal) return;
         goals[id] = goal;
-        cache_needcount[id] = goal.IsCounted ? goal.NeedCount : Look(goal).need;
-        if (goal.IsCounted) tcount[id] = count;
+        if (kind.condis_type == k_count_task) tcount[id] = count;
+        AddToCache(id, count, get_task_needcount(kind.condis_num, kind.condis_type, row.condis, row.type), state);
     }
 
-    void SetState(string id, TASKSTATE state) => tstate[id] = cache_state[id] = state;
-
-    // Tasks that check the player's state instead of counting events.
-
-    void fresh_task_state(TaskGoal goal)
+    void SetState(string id, TASKSTATE state)
     {
-        if (goal.IsCounted) return;
-        var (cur, need) = Look(goal);
-        cache_count[goal.id] = cur;
-        if (tstate[goal.id] is not (TASKSTATE.FIN or TASKSTATE.GETTED)) SetState(goal.id, cur >= need ? TASKSTATE.FIN : TASKSTATE.DOING);
+        tstate[id] = state;
+        AddToCacheState(id, state);
     }
 
-    /// <summary>The current value and the target.</summary>
-    static (long cur, long need) Look(TaskGoal goal) => goal.type switch
-    {
-        t_pass_chapter => (XDataMgr.instance.playerChapter?.PassedChapters ?? 0, goal.Number(0)),
-        t_pass_stage => (PassedStages(), StagesUpTo(goal.Condition(0))),
-        t_upgrade_player_tolv => (XDataMgr.instance.player?.lv ?? 0, goal.Number(0)),
-        t_upgrade_item_tolv => (XDataMgr.instance.GetItem(goal.Condition(0))?.lv ?? 0, goal.Number(1)),
-        t_upgrade_soldier_tolv => (XDataMgr.instance.GetBing(goal.Condition(0))?.lv ?? 0, goal.Number(1)),
-        t_get_quality_soldier => (TroopsOf(goal.Number(0)).count, goal.Number(1)),
-        t_upgrade_any_quality_soldier => (TroopsOf(goal.Number(0)).highestLevel, goal.Number(1)),
-        t_done_day_task => (XTaskManager.instance.GetDailyFinCount(), goal.Number(1)),
-        _ => (0, long.MaxValue),
-    };
-
-    /// <summary>The player stays in the last stage when it is won.</summary>
-    static int PassedStages() => XDataMgr.instance.playerChapter is not { } at ? 0
-        : XChapterController.GetCurPassStageCount() + (at.stage_state == (int)XPlayerChapter.STATE.OVER ? 1 : 0);
-
-    /// <param name="name">chapter_stage</param>
-    static long StagesUpTo(string name)
-    {
-        int cut = name.IndexOf('_');
-        if (cut < 0 || !int.TryParse(name.AsSpan(0, cut), out int chapter) || !int.TryParse(name.AsSpan(cut + 1), out int stages))
-            return long.MaxValue;
-        for (int i = 1; i < chapter; i++) stages += XStaticMgr.instance.GetChapterTable(i)?.stage_num ?? 0;
-        return stages;
-    }
-
-    /// <summary>The recruited troops of a quality. No LINQ: the lobby's badges ask twice a second.</summary>
-    static (int count, int highestLevel) TroopsOf(long quality)
-    {
-        int count = 0, highestLevel = 0;
-        foreach (string id in XDataMgr.instance.playerBingS?.playerbing_s ?? [])
-        {
-            if (XDataMgr.instance.GetBing(id) is not { isActivated: > 0 } bing) continue;
-            if (XStaticMgr.instance.GetSbingzhongTable(id)?.quality != quality) continue;
-            count++;
-            highestLevel = Math.Max(highestLevel, bing.lv);
-        }
-        return (count, highestLevel);
-    }
+    bool IsOpen(string id) => tstate[id] is not (TASKSTATE.FIN or TASKSTATE.GETTED);
 }

@@ -11,7 +11,7 @@ public sealed class XTaskDaily(string tag, int need_count) : XTaskRandomFreshSom
     /// <summary>How often all tasks of a day were done this week.</summary>
     public int done_daily_task { get; private set; }
 
-    protected override void Load()
+    public override void Load()
     {
         base.Load();
         tchain = GetString(tag + "tchain");
@@ -38,7 +38,7 @@ public sealed class XTaskDaily(string tag, int need_count) : XTaskRandomFreshSom
         return true;
     }
 
-    protected override List<STaskTable>? random_new_task()
+    public override List<STaskTable>? random_new_task()
     {
         var rows = XStaticMgr.instance.GetTaskList(false, tag).ToLookup(row => row.chain_id > 0);
         if (Draw(rows, need_count - 1) is not { } drawn) return null;
@@ -46,7 +46,7 @@ public sealed class XTaskDaily(string tag, int need_count) : XTaskRandomFreshSom
         return drawn;
     }
 
-    protected override bool IsShown(TaskGoal goal) => goal.row.chain_id <= 0 || goal.id == tchain;
+    protected override bool IsShown(TaskGoal goal) => !isChainTask(goal.id) || goal.id == tchain;
 
     protected override string Collect(TaskGoal goal)
     {

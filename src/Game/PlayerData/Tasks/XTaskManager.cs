@@ -37,7 +37,7 @@ public sealed class XTaskManager
     public void do_task(string type, bool isOnlyTag, string tag, bool isSave, ReadOnlySpan<string> values)
     {
         foreach (var (setTag, set) in tasks)
-            if ((!isOnlyTag || setTag == tag) && set.do_task(type, values)) set.SaveSoon();
+            if (!isOnlyTag || setTag == tag) set.do_task(type, values);
     }
 
     /// <summary>Redraws a set when it is time. The lobby calls it in every frame.</summary>
@@ -48,7 +48,8 @@ public sealed class XTaskManager
     public List<string>? get_randsome_tasks(string tag, bool isSort) => tasks.GetValueOrDefault(tag)?.get_show_tasks(isSort);
 
     /// <summary>The states of all tasks of a set; null without the set.</summary>
-    public OrderedMap<string, XTaskStaticS.TASKSTATE>? get_randsome_states(string tag) => tasks.GetValueOrDefault(tag)?.get_states();
+    public OrderedMap<string, XTaskStaticS.TASKSTATE>? get_randsome_states(string tag) =>
+        tasks.GetValueOrDefault(tag)?.get_states(XTime.TimeStampMs);
 
     /// <summary>The progress of each task in a set; null without the set.</summary>
     public OrderedMap<string, long>? get_randsome_curcounts(string tag) => tasks.GetValueOrDefault(tag)?.get_curcount();

@@ -8,13 +8,13 @@ public class XTaskRandomFreshSome(string tag, int need_count) : XTaskBase(tag)
     protected readonly int need_count = need_count;     // tasks that are shown at a time
     int tfresh_timestamp;                               // when the next draw is due
 
-    protected override void Load()
+    public override void Load()
     {
         base.Load();
         tfresh_timestamp = tstate.Count == 0 ? 0 : GetInt(tag + "tfresh_timestamp");
     }
 
-    protected override void AfterLoad() => check_fresh();
+    public override void AfterLoad() => check_fresh();
 
     public override void Save()
     {
@@ -33,9 +33,9 @@ public class XTaskRandomFreshSome(string tag, int need_count) : XTaskBase(tag)
     protected virtual int NextTime() => XTime.NextDayTime0();
 
     /// <summary>The new tasks; null, to keep the old ones, when the table has too few.</summary>
-    protected virtual List<STaskTable>? random_new_task() => XShaiZi.NoRepeatRandom(XStaticMgr.instance.GetTaskList(false, tag), need_count);
+    public virtual List<STaskTable>? random_new_task() => XShaiZi.NoRepeatRandom(XStaticMgr.instance.GetTaskList(false, tag), need_count);
 
-    protected virtual void fresh_task()
+    public virtual void fresh_task()
     {
         if (random_new_task() is not { } rows) return;
         Clear();

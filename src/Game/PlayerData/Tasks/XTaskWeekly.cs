@@ -5,7 +5,7 @@ public sealed class XTaskWeekly(string tag, int need_count) : XTaskRandomFreshSo
 {
     protected override int NextTime() => XTime.NextMondayTime0();
 
-    protected override List<STaskTable>? random_new_task()
+    public override List<STaskTable>? random_new_task()
     {
         var rows = XStaticMgr.instance.GetTaskList(false, tag).ToLookup(row => row.sp == 1);
         return Draw(rows, need_count - rows[true].Count());
