@@ -207,4 +207,37 @@ public sealed class BadgeTests : PlayerTest
         camp.trainIng = 2;
         Assert.True(Red("rp_main_4x_base_done", "1") && !Red("rp_main_4x_base_lvup", "1"));
     }
+
+    [Fact]
+    public void New_items_and_vehicles_are_remembered_after_a_restart()
+    {
+        Lay(new SZaiJuTable { id = "24" });
+        var badges = XRedPoint.instance;
+        badges.UnlockNewPropCard("i1");
+        badges.UnlockNewPropCard("unknown");
+        Assert.Equal(0, XZaijuController.actionUnlock("24"));
+        badges.UnlockNewZaijuCard("24");
+        badges.Init();
+        Assert.Equal(("i1", "24"), (Saved("red_prop_card"), Saved("red_zaiju_card")));
+        Assert.True(badges.IsRedPropCard("i1") && Red("rp_key_prop_tog") && Red("rp_key_zaiju_tog"));
+        badges.ClickNewPropCard("i1");
+        badges.ClickNewZaijuCard("24");
+        badges.Init();
+        Assert.False(badges.IsRedPropCard("i1") || Red("rp_key_maim_bigbing"));
+    }
+
+    [Fact]
+    public void New_equipment_and_outposts_leave_the_saved_cards_alone()
+    {
+        Lay(new SEquipTable { id = "e1", pos = 1 });
+        XSave.instance.SetString("red_bing_card", "8");                     // from the last run; the lobby has not read it yet
+        var badges = XRedPoint.instance;
+        badges.UnlockNewBingEquip("a", "e1");
+        badges.UnlockNewBingEquip("b", "unknown");
+        badges.UnlockNewOutpost("3");
+        Assert.Equal("8", Saved("red_bing_card"));
+        Assert.Equal((true, false, true), (Red("rp_bing_equip", "a"), Red("rp_bing_equip", "b"), Red("rp_main_4x_map")));
+        badges.ClickNewOutpost("3");
+        Assert.False(Red("rp_main_4x_map"));
+    }
 }
