@@ -213,4 +213,14 @@ public sealed class StoreTests : PlayerTest
     }
 
     static IEnumerable<int> Repeat(int times, Func<int> action) => Enumerable.Range(0, times).Select(_ => action()).ToList();
+
+    [Theory]
+    [InlineData(99, 2)]
+    [InlineData(0, 1)]
+    public void A_box_level_that_the_table_lacks_is_read_as_the_nearest(int saved, int read)
+    {
+        Shop.bing_box_lv = saved;
+        Restart();
+        Assert.Equal((read, 0), (Shop.bing_box_lv, XShopController.actionGetBingBoxAward("box_bing_1").ret));
+    }
 }

@@ -11,10 +11,10 @@ public sealed class RecordText
     const long k_largest_long = 1_000_000_000_000_000;
 
     readonly string[]? stored;                          // null while writing
-    readonly List<string> written = [];
+    readonly List<string> written;
     int next;
 
-    RecordText(string[]? stored) => this.stored = stored;
+    RecordText(string[]? stored, int next, List<string> written) => (this.stored, this.next, this.written) = (stored, next, written);
 
     public bool IsReading => stored is not null;
 
@@ -24,9 +24,9 @@ public sealed class RecordText
     /// <returns>False when nothing is saved under the key; the record stays as it is.</returns>
     public static bool Load(string key, IRecordPart record)
     {
-        string text = XSave.instance.GetString(key, "");
-        if (text == "") return false;
-        record.Fields(new RecordText(text.Split(k_separator)));
+        string[] fields = Stored(key);
+        if (fields.Length == 0) return false;
+        record.Load(fields, 0);
         return true;
     }
 
@@ -34,10 +34,25 @@ public sealed class RecordText
 
     public static string Write(IRecordPart record)
     {
-        var text = new RecordText(null);
-        record.Fields(text);
-        return string.Join(k_separator, text.written);
+        List<string> fields = [];
+        record.Save(fields);
+        return string.Join(k_separator, fields);
     }
+
+    /// <summary>The fields that are saved under the key; empty when nothing is.</summary>
+    public static string[] Stored(string key) =>
+        XSave.instance.GetString(key, "") is { Length: > 0 } text ? text.Split(k_separator) : [];
+
+    /// <summary>Reads the fields that <paramref name="layout"/> names, from a position on.</summary>
+    /// <returns>The position after them.</returns>
+    public static int Read(string[] fields, int at, Action<RecordText> layout)
+    {
+        var text = new RecordText(fields, at, []);
+        layout(text);
+        return text.next;
+    }
+
+    public static void Append(List<string> fields, Action<RecordText> layout) => layout(new RecordText(null, 0, fields));
 
     /// <summary>A number, a string or a bool.</summary>
     public void Field<T>(ref T value)
@@ -119,7 +134,7 @@ public sealed class RecordText
     {
         int count = parts.Count;
         Field(ref count);
-        if (!IsReading) foreach (var part in parts) part.Fields(this);
+        if (!IsReading) foreach (var part in parts) part.Save(written);
         else
         {
             parts.Clear();
@@ -140,7 +155,7 @@ public sealed class RecordText
     T ReadPart<T>() where T : IRecordPart, new()
     {
         var part = new T();
-        part.Fields(this);
+        next = part.Load(stored!, next);
         return part;
     }
 

@@ -24,9 +24,14 @@ public sealed class ShopGift : IRecordPart
         text.Field(ref entries);
         if (!text.IsReading) return;
         awards.Clear();
-        foreach (var (slot, entry) in XStrDict.ReadKv<int, string>(slots, entries, ",", k_entry_end)) awards[slot] = GetReward(entry);
+        foreach (var (slot, entry) in GetReward(XStrDict.ReadKv<int, string>(slots, entries, ",", k_entry_end))) awards[slot] = entry;
     }
 
-    /// <summary>Strips the comma that joined the entry to the previous one. Empty fields are dropped.</summary>
-    static string GetReward(string? entry) => string.Join(',', (entry ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries));
+    /// <summary>Strips the comma that joined each entry to the previous one. Empty fields are dropped.</summary>
+    public static OrderedMap<int, string> GetReward(IEnumerable<KeyValuePair<int, string?>> read)
+    {
+        OrderedMap<int, string> awards = [];
+        foreach (var (slot, entry) in read) awards[slot] = string.Join(',', (entry ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries));
+        return awards;
+    }
 }

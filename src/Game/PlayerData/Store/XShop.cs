@@ -73,13 +73,24 @@ public sealed class XShop : IRecordPart
     {
         var record = new XShop();
         record.Create();
-        RecordText.Load(XGameConsts.k_pp_key_shop, record);
+        if (RecordText.Stored(XGameConsts.k_pp_key_shop) is { Length: > 0 } fields)
+            Load_v_0_0_2(fields, RecordText.Read(fields, 0, record.Goods), record);
         return record;
     }
+
+    /// <summary>Reads the gift packs into a new record. A save older than format 0.0.2 has none.</summary>
+    /// <returns>The position after them.</returns>
+    public static int Load_v_0_0_2(string[] fields, int at, XShop record) => RecordText.Read(fields, at, record.Gifts);
 
     public void Save() => RecordText.Save(XGameConsts.k_pp_key_shop, this);
 
     public void Fields(RecordText text)
+    {
+        Goods(text);
+        Gifts(text);
+    }
+
+    void Goods(RecordText text)
     {
         text.Field(ref shop_times_timestamp);
         text.Field(ref shop_bing_box_times_timestamp);
@@ -91,8 +102,8 @@ public sealed class XShop : IRecordPart
         text.Field(rmb_diamond);
         text.Field(chapter_award);
         text.Field(buy_chapters);
-        text.Field(ref chapter_idx);
-        text.Field(ref bing_box_lv);
+        text.Field(ref chapter_idx, 0, Math.Max(0, chapter_award.Count - 1));
+        text.Level(ref bing_box_lv, XStaticMgr.instance.GetShopBoxLvTable);
         text.Amount(ref bing_box_exp);
         text.Field(ref bing_box_num);
         text.Amount(ref bing_box_key);
@@ -108,22 +119,18 @@ public sealed class XShop : IRecordPart
         text.Amount(ref cabinet_refresh_ad_count);
         text.Amount(ref cabinet_refresh_diamond_count);
         text.Field(ref money_ad_timestamp);
-        if (text.HasTail)
-        {
-            text.Parts(shopGifts, gift => gift.uid);
-            text.Field(chapter_gift_award);
-            text.Field(stage_gift_award);
-            text.Field(ref islogin);
-            text.Field(shop_popup_gifts);
-        }
-        if (text.IsReading) Repair();
     }
 
-    /// <summary>A pop-up for a pack that is gone would close at once and come back for ever.</summary>
-    void Repair()
+    void Gifts(RecordText text)
     {
-        shop_popup_gifts.RemoveAll(uid => !shopGifts.ContainsKey(uid));
-        bing_box_lv = Math.Max(1, bing_box_lv);
-        chapter_idx = Math.Clamp(chapter_idx, 0, Math.Max(0, chapter_award.Count - 1));
+        if (!text.HasTail) return;
+        text.Parts(shopGifts, gift => gift.uid);
+        text.Field(chapter_gift_award);
+        text.Field(stage_gift_award);
+        text.Field(ref islogin);
+        text.Field(shop_popup_gifts);
+
+        // A pop-up for a pack that is gone would close at once and come back for ever.
+        if (text.IsReading) shop_popup_gifts.RemoveAll(uid => !shopGifts.ContainsKey(uid));
     }
 }

@@ -6,7 +6,7 @@ public static class XZaijuController
     public static int actionCreateAllZaijuS()
     {
         Forget();
-        var list = PlayerRecord.Renew<XPlayerZaijuS>();
+        PlayerRecord.Renew<XPlayerZaijuS>();
         return actionAddDefaultS();
     }
 
@@ -48,6 +48,7 @@ public static class XZaijuController
 
         var zaiju = new XZaiju { isunlock = 1 };
         zaiju.Create(id);
+        zaiju.UpdateCache();
         zaiju.Save();
         XRedPoint.instance.UnlockNewZaijuCard(id);
         list.playerzaiju_s.Add(id);

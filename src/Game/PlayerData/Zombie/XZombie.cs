@@ -27,10 +27,16 @@ public sealed class XZombie : IRecord
 
     public static XZombie Load()
     {
-        var record = PlayerRecord.Load<XZombie>(XGameConsts.k_pp_key_zombie);
+        var record = new XZombie();
+        record.Load_v_0_0_2(RecordText.Stored(XGameConsts.k_pp_key_zombie), 0);
+        record.Create();
         XZombieController.actionResetEntries();
         return record;
     }
+
+    /// <summary>Reads all fields into a new record. It keeps its defaults when the save is older than format 0.0.2.</summary>
+    /// <returns>The position after the fields.</returns>
+    public int Load_v_0_0_2(string[] fields, int at) => RecordText.Read(fields, at, Fields);
 
     public void Save() => RecordText.Save(XGameConsts.k_pp_key_zombie, this);
 
