@@ -11,7 +11,7 @@ public sealed class SaveTests
     }
 
     /// <summary>Loads like a start of the game: a player without saves gets 10 money.</summary>
-    static bool? Load(bool wipe = false, Func<int>? load = null)
+    static bool? Load(bool wipe = false, delLoadFunc? load = null)
     {
         bool? result = null;
         XSave.instance.LoadAndCreate(wipe, "version", "0.0.2", keys, load ?? (() => XSave.instance.GetString("money", null) is null ? -1 : 0),
@@ -159,6 +159,37 @@ public sealed class SaveTests
             Assert.Equal("军营\"\n", XSave.instance.GetString("word", ""));
         }
         finally { Directory.Delete(folder, recursive: true); }
+    }
+
+    [Fact]
+    public void A_backup_keeps_its_own_period_and_a_deleted_value_stays_deleted()
+    {
+        using var game = TestGame.Start();
+        string folder = Directory.CreateTempSubdirectory("save").FullName;
+        try
+        {
+            Start(new MemoryPrefs());
+            var files = new XSaveBak();
+            files.Init(() => "", ["xsave_dt", folder]);
+            files.BeginIntervalSave();
+            XSave.instance.SetString("money", "10");
+            Wait(200);
+            files.Save();
+            XSave.instance.SetString("money", "20");
+            Wait(98);
+            Assert.Equal("10", files.GetString("money", "absent"));
+            Wait(4);
+            Assert.Equal("20", files.GetString("money", "absent"));
+            XSave.instance.DeleteKey("money");
+            Wait(302);
+            Assert.Equal("absent", files.GetString("money", "absent"));
+        }
+        finally { Directory.Delete(folder, recursive: true); }
+
+        void Wait(int seconds)
+        {
+            for (int i = 0; i < seconds * 4; i++) game.Step(.25f);
+        }
     }
 
     [Fact]

@@ -42,10 +42,10 @@ public sealed class XSave
     /// </summary>
     public string curVerOnLoad { get; set; } = "";
 
-    /// <param name="getUIDFunc">Returns the user id that the values belong to.</param> <param name="saveDTKey">The key that holds the
-    /// time of the last save.</param> <param name="useServerSave">Keep a copy on the backend; without a backend address there is
-    /// none.</param> <param name="saveKeys">All save keys, joined by ",".</param>
-    public void Init(Func<string> getUIDFunc, string saveDTKey, bool useServerSave, string saveKeys)
+    /// <param name="saveDTKey">The key that holds the time of the last save.</param>
+    /// <param name="useServerSave">Keep a copy on the backend; ignored without a backend address.</param>
+    /// <param name="saveKeys">All save keys, joined by ",".</param>
+    public void Init(GetUIDFunc getUIDFunc, string saveDTKey, bool useServerSave, string saveKeys)
     {
         keyAndValueS = [];
         this.useServerSave = useServerSave && XWTools.HasServer;
@@ -162,11 +162,9 @@ public sealed class XSave
 
     /// <summary>Loads the player's data, or creates them, and starts the timed saves.</summary>
     /// <param name="isClear">Wipe first, with <paramref name="clearFunc"/>.</param>
-    /// <param name="loadFunc">0 when the data were loaded, anything else when nothing was saved.</param>
-    /// <param name="createFunc">Puts fresh data into the store.</param>
     /// <param name="onInited">False when the data exist but could not be read: nothing may be saved then.</param>
-    public void LoadAndCreate(bool isClear, string versionKey, string curVersion, string allSaveKeyS, Func<int> loadFunc,
-        Action createFunc, Action<Action> clearFunc, Action<bool>? onInited)
+    public void LoadAndCreate(bool isClear, string versionKey, string curVersion, string allSaveKeyS, delLoadFunc loadFunc,
+        delCreateFunc createFunc, delClearFunc clearFunc, Action<bool>? onInited)
     {
         keyAndValueS = [];
         if (isClear)

@@ -7,23 +7,19 @@ namespace Convoy.Game;
 public abstract class XSaveBase
 {
     readonly List<string> delKeyS = [];
-    Routine? iT;
 
     protected string k_key_save_dt = "save_dt";
-    protected Func<string> getUIDFunc = () => "";
-
-    /// <summary>Seconds of real time from one save to the next.</summary>
-    protected abstract float k_save_invoke_time { get; }
+    protected GetUIDFunc getUIDFunc = () => "";
 
     /// <param name="args">First the name of the key that holds the time of a save.</param>
-    public virtual void Init(Func<string> getUIDFunc, string[] args)
+    public virtual void Init(GetUIDFunc getUIDFunc, string[] args)
     {
         this.getUIDFunc = getUIDFunc;
         k_key_save_dt = args[0];
     }
 
     /// <summary>A save has been completed.</summary>
-    protected virtual void OnSave() => ReBeginIntervalSave();
+    protected virtual void OnSave() { }
 
     /// <summary>Writes a value if this storage considers it changed.</summary>
     protected virtual int SysSetOneChange(string k, string? v) => SysSetOne(k, v);
@@ -42,11 +38,7 @@ public abstract class XSaveBase
     /// <summary>Makes what was written durable.</summary>
     protected virtual int SysSave() => 0;
 
-    public virtual void Clear()
-    {
-        delKeyS.Clear();
-        StopIntervalSave();
-    }
+    public virtual void Clear() => delKeyS.Clear();
 
     /// <summary>Writes the store's values, carries out pending deletions and notes the time.</summary>
     public void Save()
@@ -85,29 +77,6 @@ public abstract class XSaveBase
 
     /// <summary>When the key was last written, or 0 if never.</summary>
     public long GetSaveDtOne(string k) => TimeIn(k + "_" + k_key_save_dt);
-
-    public void BeginIntervalSave() => iT ??= XInstance.StartInvokeAfter(OnBeginIntervalSave, k_save_invoke_time, true);
-
-    /// <summary>Restarts the autosave timer.</summary>
-    public void ReBeginIntervalSave()
-    {
-        if (iT is null) return;
-        StopIntervalSave();
-        BeginIntervalSave();
-    }
-
-    void OnBeginIntervalSave()
-    {
-        iT = null;
-        Save();
-        BeginIntervalSave();
-    }
-
-    void StopIntervalSave()
-    {
-        XInstance.StopInvokeAfter(iT);
-        iT = null;
-    }
 
     long TimeIn(string key) => long.TryParse(GetString(key, ""), out long time) ? time : 0;
 }

@@ -4,7 +4,7 @@ namespace Convoy.Game;
 /// A copy of the values on the game's backend. A value counts as saved only when the backend has acknowledged it; until then every save
 /// sends it again.
 /// </summary>
-public sealed class XSaveServer : XSaveBase
+public sealed class XSaveServer : AutosavedStorage
 {
     readonly Dictionary<string, string?> lastSaveDataS = [];
     string save_key_s = "";
@@ -15,7 +15,7 @@ public sealed class XSaveServer : XSaveBase
     public Action? onDelAllFailed;
 
     /// <param name="args">The time key's name, then all save keys joined by ",".</param>
-    public override void Init(Func<string> getUIDFunc, string[] args)
+    public override void Init(GetUIDFunc getUIDFunc, string[] args)
     {
         base.Init(getUIDFunc, args);
         save_key_s = args[1];

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The device's own preferences. Each value is stored under the user id, "_" and its key, with its time beside it.</summary>
-public sealed class XSaveSys : XSaveBase
+public sealed class XSaveSys : AutosavedStorage
 {
     protected override float k_save_invoke_time => 180;
 

@@ -1,10 +1,13 @@
 namespace Convoy.Game;
 
 /// <summary>Serialises rows of strings as "a,b|c,d". Rows whose length differs from the first are dropped.</summary>
-public sealed class XStrAryAry(string? separator = XStrDict.k_default_separator, string? separator_big = XStrDict.k_default_separator_big)
+public sealed class XStrAryAry(string? separator = XStrAryAry.k_default_separator,
+    string? separator_big = XStrAryAry.k_default_separator_big)
 {
-    readonly string separator = ItemText.Separator(separator, XStrDict.k_default_separator);
-    readonly string separator_big = ItemText.Separator(separator_big, XStrDict.k_default_separator_big);
+    public const string k_default_separator = XStrDict.k_default_separator, k_default_separator_big = XStrDict.k_default_separator_big;
+
+    readonly string separator = ItemText.Separator(separator, k_default_separator);
+    readonly string separator_big = ItemText.Separator(separator_big, k_default_separator_big);
 
     public List<List<string?>> aryary = [];
 

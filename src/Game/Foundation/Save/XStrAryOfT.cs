@@ -4,12 +4,18 @@ namespace Convoy.Game;
 public sealed class XStrAry<T>
 {
     readonly string separator;
-    readonly TryParse<T>? tryParse = ItemText.Parser<T>();
+    TryParse<T>? tryParse;
 
     public List<T?> ary = [];
 
-    public XStrAry(string? separator = XStrAry.k_default_separator) =>
+    public XStrAry(string? separator = XStrAry.k_default_separator)
+    {
         this.separator = ItemText.Separator(separator, XStrAry.k_default_separator);
+        Init();
+    }
+
+    /// <summary>Looks up the parser of the element type.</summary>
+    public void Init() => tryParse = ItemText.Parser<T>();
 
     /// <summary>Only the first character of the separator splits.</summary>
     public List<T?> Read(string? str)
