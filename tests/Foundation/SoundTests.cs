@@ -159,4 +159,27 @@ public sealed class SoundTests
         Assert.Equal(3, ended.Count);
         Assert.Single(game.Errors);
     }
+
+    [Fact]
+    public void A_warmed_up_clip_plays_from_its_offset_one_request_at_a_time()
+    {
+        using var game = TestGame.Start();
+        var sound = XSoundFast.Create(clip);
+        var source = Source(sound);
+        game.Run(.5f);
+        sound.Play(0, Note("refused"));
+        Assert.Equal(["refused"], ended);
+        Assert.Equal((true, 0), (source.Playing, source.Volume));
+        game.Run(.7f);
+
+        sound.Play(.5f, Note("cut short"));
+        game.Run(.1f);
+        sound.EventPlayEnd();
+        sound.Play(.7f, Note("played"));
+        game.Run(.1f);
+        Assert.Equal(1, source.Volume);
+        Assert.InRange(source.Position, .7f, .85f);
+        game.Run(.4f);
+        Assert.Equal(["refused", "cut short", "played"], ended);
+    }
 }

@@ -94,10 +94,11 @@ public sealed class FileKitTests : IDisposable
     public void A_download_is_stored_only_when_it_succeeds_and_stays_in_its_folder()
     {
         using var backend = new TestBackend();
-        backend.Answer = (path, _) => (path == "good" ? 200 : 404, path);
+        backend.Answer = (path, _) => path switch { "good" => (200, path), "empty" => (204, ""), _ => (404, path) };
         Directory.CreateDirectory($"{folder}/inner");
         XSoundWeb.DownFile(backend.Address + "good", $"{folder}/sound");
         XSoundWeb.DownFile(backend.Address + "bad", $"{folder}/sound");
+        XSoundWeb.DownFile(backend.Address + "empty", $"{folder}/sound");
         XSoundWeb.DownFile(backend.Address + "good", $"{folder}/inner/../escaped");
         game.Step();
         Assert.Equal("good", IOTool.LoadFileString(Assert.Single(Directory.GetFiles(folder))));
@@ -113,5 +114,24 @@ public sealed class FileKitTests : IDisposable
             XSoundWeb.LoadWav_($"{folder}/{name}", (_, clip) => lengths.Add(clip.Length), _ => lengths.Add(-1));
         game.Step();
         Assert.Equal([.5f, -1, -1], lengths);
+    }
+
+    [Fact]
+    public void A_loose_table_file_can_be_registered_and_an_unregistered_type_is_logged()
+    {
+        var tool = ConfigTableTool.Instance;
+        Directory.CreateDirectory(tool.TablePath);
+        byte[] oneRow = new byte[512];
+        (oneRow[0], oneRow[4]) = (1, 7);                            // the row count and the row's id; all else is zero
+        IOTool.CreateFileBytes($"{folder}/Android/Table/example", oneRow);
+        var table = new ConfigTableBase<ExampleTable>();
+        table.Load(tool.GetTableData("example"));
+        tool._Tables[typeof(ExampleTable)] = table;
+        Assert.Equal((1, 7u), (tool.GetTableCount<ExampleTable>(), tool.GetRecord<ExampleTable>((ushort)7)?.Id));
+        Assert.Empty(game.Errors);
+
+        tool.Init();
+        Assert.Null(tool.GetRecord<ExampleTable>(7u));
+        Assert.Equal(["查找表数据，未找到表： ExampleTable"], game.Errors);
     }
 }

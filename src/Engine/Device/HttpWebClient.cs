@@ -26,7 +26,8 @@ public sealed class HttpWebClient(float timeoutSeconds = 30) : IWebClient
             using var reply = await request().ConfigureAwait(false);
             byte[] bytes = await reply.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
             string text = await reply.Content.ReadAsStringAsync().ConfigureAwait(false);
-            return new WebReply(text, reply.IsSuccessStatusCode ? null : $"HTTP {(int)reply.StatusCode}") { Bytes = bytes };
+            int status = (int)reply.StatusCode;
+            return new WebReply(text, reply.IsSuccessStatusCode ? null : $"HTTP {status}") { Bytes = bytes, Status = status };
         }
         catch (Exception fault)                                     // on a pool thread, anything uncaught ends the process
         {

@@ -5,4 +5,7 @@ public readonly record struct WebReply(string Text, string? Error)
 {
     /// <summary>The body as it arrived, for downloads.</summary>
     public ReadOnlyMemory<byte> Bytes { get; init; }
+
+    /// <summary>The HTTP status; 0 without an answer.</summary>
+    public int Status { get; init; }
 }

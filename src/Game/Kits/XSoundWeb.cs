@@ -5,6 +5,8 @@ public sealed class XSoundWeb : Component
 {
     public const float k_time_out_second = 8;
 
+    const int k_status_ok = 200;
+
     WebRequest? request;
 
     /// <summary>Fetches an MP3 file and plays it. With sound off, or without a reply before the timeout, the callback never runs.</summary>
@@ -51,7 +53,7 @@ public sealed class XSoundWeb : Component
             Log.Warning(reply.Error);
             return;
         }
-        CreatFile(filePath, reply.Bytes.ToArray());
+        if (reply.Status == k_status_ok) CreatFile(filePath, reply.Bytes.ToArray());      // "no content" must not empty the file
         Log.Info(address + "下载完成");
     }
 

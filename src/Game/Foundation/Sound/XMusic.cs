@@ -48,14 +48,14 @@ public sealed class XMusic : Component
         source.Clip = clip;
         if (source.Volume > 0) source.Volume = volume;              // a muted start stays muted until the track is under way
         source.Play();
-        player.Init(start_callback);
+        Init(start_callback);
         player.audioSpeed.is_realtime = false;
     }
 
     public static void Stop()
     {
         if (music == null) return;
-        music.ToDestroy();
+        ToDestroy();
         music.cur_source.Stop();
     }
 
@@ -88,16 +88,18 @@ public sealed class XMusic : Component
         });
     }
 
-    void Init(Action<float>? start_callback)
+    /// <summary>Makes the player wait for its track to begin.</summary>
+    public static void Init(Action<float>? start_callback)
     {
-        this.start_callback = start_callback;
-        is_start = is_pause = is_stop = false;
+        var player = instance;
+        player.start_callback = start_callback;
+        player.is_start = player.is_pause = player.is_stop = false;
     }
 
-    void ToDestroy()
+    /// <summary>The player no longer watches its track; unlike <see cref="Stop"/>, this does not silence it.</summary>
+    public static void ToDestroy()
     {
-        start_callback = null;
-        is_stop = true;
+        if (music != null) (music.start_callback, music.is_stop) = (null, true);
     }
 
     protected override void Update()

@@ -64,6 +64,7 @@ public sealed class XSoundFast : Component
     {
         Play_s = offset;
         Play_volume = volume;
+        _lastPlayStatus = false;                                    // after an early EventPlayEnd the source is still playing
         audioSource.Volume = 0;
         audioSource.Play();
     }
