@@ -111,4 +111,14 @@ public sealed class FilePrefsTests : IDisposable
             Assert.Throws<IOException>(() => new FilePrefs(folder));
         Assert.Equal(5, Run(prefs => prefs.Get("money")));
     }
+
+    [Fact]
+    public void A_folder_that_takes_no_new_file_refuses_the_start_and_is_left_unlocked()
+    {
+        Save("money", 5);
+        var obstacle = Directory.CreateDirectory(Place("writable.tmp"));        // permissions would not stop a test that runs as root
+        Assert.Throws<UnauthorizedAccessException>(() => new FilePrefs(folder));
+        obstacle.Delete();
+        Assert.Equal((5, false), Run(prefs => (prefs.Get("money"), prefs.Shared)));
+    }
 }

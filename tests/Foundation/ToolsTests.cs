@@ -131,4 +131,21 @@ public sealed class ToolsTests
         Assert.Null(new Node("ball").Add<SphereCollider>().GetCopyOf<Collider>(source));
         Assert.Single(game.Errors);
     }
+
+    [Fact]
+    public void A_forced_layout_puts_moved_cells_back_in_the_list_and_in_its_rows()
+    {
+        using var game = TestGame.Start();
+        var list = new Node("list");
+        var row = new Node("row", list);
+        list.Add<VerticalLayout>();
+        row.Add<VerticalLayout>();
+        UiRect[] cells = [row.Need<UiRect>(), new Node("cell", row).Add<UiRect>()];
+        float[] Heights() => [.. cells.Select(cell => cell.AnchoredPosition.Y)];
+        float[] arranged = Heights();
+        foreach (var cell in cells) cell.AnchoredPosition += new Vector2(0, 500);
+        Assert.NotEqual(arranged, Heights());
+        XTools.ForceRebuildLayout(list);
+        Assert.Equal(arranged, Heights());
+    }
 }

@@ -108,6 +108,25 @@ public sealed class BackendTests : IDisposable
     }
 
     [Fact]
+    public void Each_request_has_its_own_path_and_fields_and_the_log_sends_nothing()
+    {
+        List<int> results = [];
+        XWeb.save.saveData("me", "money", "10", results.Add);
+        string now = $"{XTime.TimeStampMs}";
+        XWeb.save.loadDataS("me", "a,b", (ret, _, _) => results.Add(ret));
+        XWeb.save.delDataS("me", "a,b", results.Add);
+        XWeb.sdklog.log("event", "details");
+        XWMgr.sdk_log("event", "A", "linux", "me", "details", "varo", "1", results.Add);
+        game.Step();
+        Assert.Equal([0, 0, 0, 0], results);
+        Assert.Equal([
+            $"save/updateUserSave?id=me&savekey=money&gameData=10&timestamp={now}&msg_id=1",
+            "save/getUserSaves?id=me&keys=a,b&msg_id=2",
+            "save/deleteUserSaves?id=me&keys=a,b&msg_id=3",
+            "sdkLog/log?game=varo&version=1&platform=linux&ab=A&uid=me&name=event&params=details&msg_id=4"], backend.Requests);
+    }
+
+    [Fact]
     public void A_request_ends_with_its_scene()
     {
         bool called = false;

@@ -52,7 +52,7 @@ public sealed class XSdkPlatformAndroid : XSdkPlatformBase, IRewardedAdsListener
 
     IEnumerator<Wait> ReportReady()
     {
-        yield return Wait.NextFrame;                                // the house adverts are ready by then, and start-up is waiting
+        if (!isAdMediationInited) yield return Wait.NextFrame;      // the house adverts are ready by then, and start-up is waiting
         while (!isAdMediationInited) yield return Wait.Seconds(k_ready_check_seconds);
         Engine.Log.Info("XSdkPlatformAndroid ready");
         XSdk.instance.OnInit();
@@ -150,6 +150,11 @@ public sealed class XSdkPlatformAndroid : XSdkPlatformBase, IRewardedAdsListener
         if (this == null) return;                                   // destroyed by a restart meanwhile
         Engine.Log.Info(TAG + " service is ready");
         isAdMediationInited = true;
+        InitializeRewardedAds();
+    }
+
+    void InitializeRewardedAds()
+    {
         DeviceServices.Ads.Listen(this);
         LoadRewardedAd();
     }

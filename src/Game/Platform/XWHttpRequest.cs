@@ -34,9 +34,11 @@ public sealed class XWHttpRequest : Component
     {
         webRequest = null;
         Node.Destroy();
-        if (reply.Error is not null) Fail($"onPostIOError : {i_url_orgi}{reply.Error}      test:{Excerpt(reply.Text)}");
+        if (reply.Error is not null) onPostIOError($"{reply.Error}      test:{Excerpt(reply.Text)}");
         else onPostComplete(reply.Text);
     }
+
+    void onPostIOError(string text) => Fail($"onPostIOError : {i_url_orgi}{text}");
 
     void onPostComplete(string jsonstr)
     {

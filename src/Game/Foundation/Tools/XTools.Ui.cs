@@ -37,10 +37,12 @@ public static partial class XTools
     }
 
     /// <summary>Runs the callback when the pointer is not over the UI, or a widget other than these is selected.</summary>
-    public static void OnNoClickCurUi(Action callback, params Node[] own)
+    public static void OnNoClickCurUi(Node[] own, Action callback)
     {
         var dispatcher = UiDispatcher.Current;
         if (dispatcher == null) return;
         if (!dispatcher.PointerOverUi || dispatcher.Selected != null && !own.Contains(dispatcher.Selected)) callback();
     }
+
+    public static void OnNoClickCurUi(Node own, Action callback) => OnNoClickCurUi([own], callback);
 }

@@ -11,8 +11,8 @@ public static class XTouch
     static bool isBan;
     static UiDispatcher? banEventSystem;
 
-    /// <summary>The tutorial's filter: true refuses input on the object.</summary>
-    public static Func<Node?, bool>? checkBanCb;
+    /// <summary>The tutorial's filter.</summary>
+    public static checkBanDele? checkBanCb;
 
     /// <summary>Notified of the touched object, after that object's own handler has run.</summary>
     public static Action<Node, ETouchType>? clickNotifyCb;
@@ -36,10 +36,10 @@ public static class XTouch
     /// <summary>Whether input on the object is refused. While a filter is set, input with a null object is always refused.</summary>
     public static bool GetIsBan(Node? go) => isBan || checkBanCb is not null && (go == null || checkBanCb(go));
 
-    public static void RegCheckBan(Func<Node?, bool> cb) => checkBanCb = cb;
+    public static void RegCheckBan(checkBanDele cb) => checkBanCb = cb;
 
     /// <summary>Only removes the same method of the same object.</summary>
-    public static void UnRegCheckBan(Func<Node?, bool> cb)
+    public static void UnRegCheckBan(checkBanDele cb)
     {
         if (checkBanCb == cb) checkBanCb = null;
     }

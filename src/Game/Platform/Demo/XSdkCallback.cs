@@ -22,5 +22,6 @@ public sealed class XSdkCallback
     public void OnFangChenMiCallback() => QueueOnMainThread(() => cb_OnFangChenMiCallback_for_sdk?.Invoke());
 
     public void QueueOnMainThread(Action? action) => queue.QueueOnMainThread(action);
-    public void Update() => queue.UpdateDoActions();
+    public void Update() => UpdateDoActions();
+    public void UpdateDoActions() => queue.UpdateDoActions();
 }
