@@ -37,13 +37,13 @@ public sealed class SignInTests : LobbyTest
     public void A_troop_that_the_player_has_comes_as_fragments_and_the_second_week_begins_the_next_day()
     {
         Enter(SamplePlayer.Max);
-        var troop = Data.GetBing("101")!;
+        var troop = Data.GetBing("114")!;
         troop.isActivated = 1;
         long fragments = troop.suipian;
         Open(7);
         TapAndWait("qiandan");
         game.Run(1);
-        int price = XStaticMgr.instance.GetSbingzhongTable("101")!.activate_suipian;
+        int price = XStaticMgr.instance.GetSbingzhongTable("114")!.activate_suipian;
         Assert.Equal((fragments + price, $"x{price}"), ((long)troop.suipian, Scenes.Find<JiesuanAwardItemUi>()!.num_text.Content));
         TapAndWait("back_btn");
 
