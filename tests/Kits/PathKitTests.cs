@@ -23,6 +23,19 @@ public sealed class PathKitTests : IDisposable
     }
 
     [Fact]
+    public void Drawing_a_path_again_follows_its_moved_points_with_the_same_line()
+    {
+        var path = PathThrough<LinePath>(null, new(0, 0, 0), new(4, 0, 0));
+        var line = path.DrawPath();
+        path.Node.Position = new Vector3(0, 0, 3);
+        path.Node.Children[1].Position = new Vector3(9, 0, 3);
+
+        Assert.Same(line, path.DrawPath());
+        Assert.Contains(line, FlatShape.Shown.ToArray());
+        Assert.Equal([new(0, 0, 3), new(9, 0, 3)], line.Points.Select((_, i) => line.WorldPoint(i)));
+    }
+
+    [Fact]
     public void A_group_joins_a_line_and_a_curve_at_their_shared_point_unless_a_member_is_empty()
     {
         var group = new Node("group").Add<PathGroup>();

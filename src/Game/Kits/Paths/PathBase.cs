@@ -5,6 +5,8 @@ namespace Convoy.Game.MyPathMove;
 /// <summary>A list of points in world space that a <see cref="PathMove"/> can follow.</summary>
 public class PathBase : FixedStepComponent
 {
+    const float k_line_width = .1f;
+
     /// <summary>Build the points only once. Lines, curves and groups ignore it and rebuild at every step.</summary>
     public bool isStatic = true;
 
@@ -18,6 +20,16 @@ public class PathBase : FixedStepComponent
 
     /// <summary>The list is reused by the next rebuild.</summary>
     public virtual List<Vector3> getPoints() => linePointList;
+
+    /// <summary>For laying out a path: rebuilds it and shows it as a yellow line, until the returned line is switched off.</summary>
+    public LineRenderer DrawPath()
+    {
+        Init();
+        var line = Node.GetOrAdd<LineRenderer>();                   // not on a child, which would count as a point
+        (line.InWorld, line.Width, line.Colour, line.Enabled) = (true, k_line_width, Colour.FromBytes(255, 235, 4), true);
+        line.Points = [.. getPoints()];
+        return line;
+    }
 
     protected override void FixedUpdate()
     {
