@@ -28,6 +28,10 @@ public sealed partial class XCarObject : XBaseObject
     /// <summary>Null between two sections, and for a vehicle whose path is missing.</summary>
     public GlidePathMove? path { get; private set; }
 
+    // The animators of the body, and of the gunner or the turret.
+    Animator anim => mn.car_anim;
+    Animator animRen => mn.person_anim;
+
     /// <summary>It has a turret in place of a gunner.</summary>
     bool IsTank => Is(XStaticIdS.k_obj_id_tank_car);
 
@@ -134,7 +138,7 @@ public sealed partial class XCarObject : XBaseObject
         return seconds;
     }
 
-    public void AnimIdle() => mn.car_anim.CrossFade(XGameConsts.k_anim_name_car_idle, k_fade);
+    public void AnimIdle() => anim.CrossFade(XGameConsts.k_anim_name_car_idle, k_fade);
 
     public void AnimRenShoot()
     {
@@ -151,15 +155,15 @@ public sealed partial class XCarObject : XBaseObject
 
     public void animRen_Play(string state, float speed)
     {
-        mn.person_anim.Speed = speed;
-        mn.person_anim.Play(state);
+        animRen.Speed = speed;
+        animRen.Play(state);
     }
 
     /// <param name="duration">Fraction of the state's length.</param>
     public void animRen_CrossFade(string state, float duration, float speed)
     {
-        mn.person_anim.Speed = speed;
-        mn.person_anim.CrossFade(state, duration);
+        animRen.Speed = speed;
+        animRen.CrossFade(state, duration);
     }
 
     void LayPath() => path = GlidePathMove.Create(Node, carpath, Node.LocalPosition, Quaternion.Identity, false, null, 1, true);
@@ -170,8 +174,8 @@ public sealed partial class XCarObject : XBaseObject
     {
         if (!IsTank) animRen_CrossFade(gunnerState, k_fade, 1);
         SetSound(XSound.Play(sound));
-        mn.car_anim.CrossFade(bodyState, k_fade);
-        return XTools.GetAnimatorLength(mn.car_anim, bodyState);
+        anim.CrossFade(bodyState, k_fade);
+        return XTools.GetAnimatorLength(anim, bodyState);
     }
 
     /// <summary>After a start or a stop the gunner goes back to what he was doing.</summary>
@@ -184,7 +188,7 @@ public sealed partial class XCarObject : XBaseObject
     void AnimMove()
     {
         SetSound(XSound.PlayNoDestroy(XGameConsts.k_car_move, 1, true));
-        mn.car_anim.CrossFade(IsTank ? XGameConsts.k_anim_name_tank_move : XGameConsts.k_anim_name_car_move, k_fade);
+        anim.CrossFade(IsTank ? XGameConsts.k_anim_name_tank_move : XGameConsts.k_anim_name_car_move, k_fade);
     }
 
     void SetSound(XSound? sound)

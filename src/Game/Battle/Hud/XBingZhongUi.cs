@@ -30,7 +30,7 @@ public sealed class XBingZhongUi : Component
 
     LastShown<(int, bool)> shownCost;
     LastShown<int> shownCount;
-    LastShown<bool> shownGray;
+    LastShown<bool> img_gray;
 
     public BingZhongUi ui { get; private set; }
     public SBingZhongTable cur_sBing { get; private set; }
@@ -73,9 +73,14 @@ public sealed class XBingZhongUi : Component
     public void Begin(SBingZhongTable troop, Action<int, int> click_cb)
     {
         (cur_sBing, this.click_cb) = (troop, click_cb);
+        InitInfo();
+    }
+
+    void InitInfo()
+    {
         cur_cd = cd = cur_sBing_car_cd;
-        ui.name_text.Content = XLanguage.GetText(troop.name);
-        XUIManager.ShowIcon(ui.bz_img, troop.small_icon);
+        ui.name_text.Content = XLanguage.GetText(cur_sBing.name);
+        XUIManager.ShowIcon(ui.bz_img, cur_sBing.small_icon);
     }
 
     protected override void Update()
@@ -83,6 +88,11 @@ public sealed class XBingZhongUi : Component
         if (cur_sBing is null || Hud.Alive() is not { } hud) return;
         RefrshCd();
         RefrshGray(hud);
+        RefrshNum();
+    }
+
+    void RefrshNum()
+    {
         if (shownCount.Changed(cur_sBing_num)) ui.bz_num_text.Content = $"+{cur_sBing_num}";
     }
 
@@ -106,7 +116,7 @@ public sealed class XBingZhongUi : Component
 
     public void BingGray(bool isGray)
     {
-        if (!shownGray.Changed(isGray)) return;
+        if (!img_gray.Changed(isGray)) return;
         foreach (var image in ui.bg_img)
         {
             if (isGray) UIGray.SetUIGray(image);

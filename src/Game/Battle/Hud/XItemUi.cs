@@ -6,8 +6,10 @@ public sealed class XItemUi : Component
     ItemUi ui;
     Action? down_exit_cb, click_cb;
 
-    /// <summary>Seconds of the cool-down, and how many of them are left.</summary>
-    float cd_time, cur_cd;
+    SItemlvTable? sItemlv;
+
+    /// <summary>Seconds of the cool-down that are left.</summary>
+    float cur_cd;
 
     /// <summary>The button is pressed; the pointer has left it since.</summary>
     bool is_down, is_exit;
@@ -19,21 +21,23 @@ public sealed class XItemUi : Component
     public int CuItemNum => cur_item_num;
     public bool iscd => cur_cd > 0;
 
+    float cd_time => sItemlv?.cd_time ?? 0;
+
     public void Begin(SItemTable item, int n, Action down_exit_cb, Action click_cb)
     {
         ui = Node.Need<ItemUi>();
         (id, cur_item_num, this.down_exit_cb, this.click_cb) = (item.id, n, down_exit_cb, click_cb);
-        cd_time = XStaticMgr.instance.GetSItemlvTable(id, XDataMgr.instance.GetItem(id)?.lv ?? 1)?.cd_time ?? 0;
+        sItemlv = XStaticMgr.instance.GetSItemlvTable(id, XDataMgr.instance.GetItem(id)?.lv ?? 1);
         XUIManager.ShowIcon(ui.icon_img, item.small_icon);
     }
 
     protected override void Start()
     {
         XTouch.OnDown(Node, _ => OnPointerDown());
-        XTouch.OnUp(Node, _ => is_down = false);
+        XTouch.OnUp(Node, _ => OnPointerUp());
         XTouch.OnClick(Node, _ => OnPointerClick());
-        XTouch.OnEnter(Node, _ => is_exit = false);
-        XTouch.OnExit(Node, _ => is_exit = true);
+        XTouch.OnEnter(Node, _ => OnPointerEnter());
+        XTouch.OnExit(Node, _ => OnPointerExit());
     }
 
     protected override void Update()
@@ -77,6 +81,10 @@ public sealed class XItemUi : Component
         (is_down, is_exit) = (true, false);
         XGuideGame.instance.CloseRuan();
     }
+
+    void OnPointerUp() => is_down = false;
+    void OnPointerEnter() => is_exit = false;
+    void OnPointerExit() => is_exit = true;
 
     void OnPointerClick()
     {

@@ -35,7 +35,9 @@ public sealed class XMainFightItemAwardUi : Component
 
     protected override void Start() => ResetAward();
 
-    protected override void Update()
+    protected override void Update() => RefrshCD();
+
+    void RefrshCD()
     {
         bool offered = item_id != "";
         ui.item_award.Active = offered;

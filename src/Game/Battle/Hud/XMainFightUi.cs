@@ -65,6 +65,10 @@ public sealed class XMainFightUi : XFightBaseUi
         _ => [],
     };
 
+    /// <summary>The slot of a troop in a line-up; -1 when it is not in it.</summary>
+    public static int FindBingIndex(XBing troop, OrderedMap<int, XBing> lineUp) =>
+        lineUp.Where(slot => slot.Value == troop).Select(slot => slot.Key).FirstOrDefault(-1);
+
     protected override IEnumerable<string> LineUp() => XDataMgr.instance.player_shangzhen_bing_s
         .Where(slot => slot.Value.isShangZhen == 1).OrderBy(slot => slot.Key).Select(slot => slot.Value.sid);
 

@@ -158,9 +158,13 @@ public sealed partial class XItemGame : Component
         float scale = Screen.Width / k_design_width;
         float x = PanDirection(pointer.X, Screen.Width, XGameConsts.edgeXSize * scale) * XGameConsts.moveXAmount;
         float z = PanDirection(pointer.Y, Screen.Height, XGameConsts.edgeZSize * scale) * XGameConsts.moveZAmount;
-        if (x == 0 && z == 0) return;
-        var moved = cameraControl.GetPos() + new Vector3(x, 0, z) * Time.Delta;
-        cameraControl.SetPos(moved.X, moved.Y, moved.Z);
+        if (x != 0 || z != 0) ChangeCameraPos(cameraControl, new Vector3(x, 0, z));
+    }
+
+    static void ChangeCameraPos(XCameraControl camera, Vector3 velocity)
+    {
+        var moved = camera.GetPos() + velocity * Time.Delta;
+        camera.SetPos(moved.X, moved.Y, moved.Z);
     }
 
     static int PanDirection(float pointer, float size, float edge) => pointer > size - edge ? 1 : pointer < edge ? -1 : 0;

@@ -47,7 +47,7 @@ public sealed class XCameraControl : Component
 
     protected override void Awake()
     {
-        newpos = Node.Position - LookPoint();
+        InitNewPos();
         SetPosToDefault();
     }
 
@@ -116,6 +116,8 @@ public sealed class XCameraControl : Component
         var pos = Node.Position - Node.Right * delta.X - Node.Up * delta.Y;
         Node.Position = ClampPos(pos with { Y = isBanHeight ? newHeight : cam_posY });
     }
+
+    void InitNewPos() => newpos = Node.Position - LookPoint();
 
     Vector3 LookPoint()
     {

@@ -119,14 +119,25 @@ public sealed class XRFModelExplode : Component
     Node InitModelBoom()
     {
         var root = PutBeside(new Node(Node.Name + "_explode"));
+        InitRFs(root);
+        AddBomb(root);
+        return root;
+    }
+
+    /// <summary>Cuts the model into sleeping pieces below the root.</summary>
+    void InitRFs(Node root)
+    {
         foreach (var part in Node.GetAllBelow<SolidModel>())
         {
             int count = CellCount(part.Node);
             if (count > 0) (count == 1 ? Whole(part) : Fracture.Cut(part, count)).SetParent(root);
         }
+    }
+
+    void AddBomb(Node root)
+    {
         var bomb = new Node("bomb", root) { LocalPosition = v3ExplosionPosition }.Add<Blast>();
         (bomb.Range, bomb.Strength) = (fExplosionRange, fExplosionForce);
-        return root;
     }
 
     Node PutBeside(Node pieces)

@@ -27,7 +27,7 @@ public sealed class XRagdollBoom : Component
     CharacterCapsule? cc;
     List<Collider> cols;
     List<RigidBody> rigidbodies;
-    float[]? masses;
+    float[]? rigidbody_masses;
     (Vector3, Quaternion) restingPose;
     int endLate, debugLate;
 
@@ -66,16 +66,16 @@ public sealed class XRagdollBoom : Component
     /// <summary>Runs when first needed: most soldiers never meet an explosion.</summary>
     void Init()
     {
-        if (masses is null)
+        if (rigidbody_masses is null)
         {
             anim = Node.GetBelow<Animator>() ?? Node.GetAbove<Animator>();
             cc = Node.GetAbove<CharacterCapsule>();
             cols = Node.GetAllBelow<Collider>(inactiveToo: true);
             rigidbodies = Node.GetAllBelow<RigidBody>(inactiveToo: true);
-            masses = [.. rigidbodies.Select(body => body.Mass)];
+            rigidbody_masses = [.. rigidbodies.Select(body => body.Mass)];
             restingPose = (Node.LocalPosition, Node.LocalRotation);
         }
-        for (int i = 0; i < masses.Length; i++) rigidbodies[i].Mass = totalMass * masses[i];
+        for (int i = 0; i < rigidbody_masses.Length; i++) rigidbodies[i].Mass = totalMass * rigidbody_masses[i];
     }
 
     void SetAnimated(bool on)

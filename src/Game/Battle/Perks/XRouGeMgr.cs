@@ -8,24 +8,24 @@ namespace Convoy.Game;
 /// </summary>
 public sealed class XRouGeMgr
 {
-    OrderedMap<int, int> good = [], goodPvp = [], bad = [], badPvp = [];
+    OrderedMap<int, int> good = [], pvpRouGeS = [], bad = [], pvpRouGeSBad = [];
 
     public OrderedMap<int, int> rouGeS
     {
-        get => BattleController.IsOnPvp ? goodPvp : good;
+        get => BattleController.IsOnPvp ? pvpRouGeS : good;
         set
         {
-            if (BattleController.IsOnPvp) goodPvp = value;
+            if (BattleController.IsOnPvp) pvpRouGeS = value;
             else good = value;
         }
     }
 
     public OrderedMap<int, int> rouGeSBad
     {
-        get => BattleController.IsOnPvp ? badPvp : bad;
+        get => BattleController.IsOnPvp ? pvpRouGeSBad : bad;
         set
         {
-            if (BattleController.IsOnPvp) badPvp = value;
+            if (BattleController.IsOnPvp) pvpRouGeSBad = value;
             else bad = value;
         }
     }

@@ -62,7 +62,7 @@ public abstract class Projectile : Component
     protected abstract void Fly();
 
     /// <summary>Before each flight: forgets what the last one has left.</summary>
-    protected virtual void Reset() { }
+    protected virtual void ZidanReset() { }
 
     /// <summary>What the projectile does as it ends.</summary>
     protected virtual void OnEnd() { }
@@ -90,7 +90,7 @@ public abstract class Projectile : Component
         (projectile.poolKey, projectile.isGood, projectile.flyTime, projectile.isFlyIng) = (key, isGood, 0, true);
         var node = projectile.Node;
         (node.Position, node.Rotation, node.LocalScale) = (position, Quaternion.Identity, Vector3.One);
-        projectile.Reset();
+        projectile.ZidanReset();
         node.Active = true;
         return projectile;
     }
@@ -120,17 +120,17 @@ public abstract class Projectile : Component
     /// <summary>With the perk for it, a soldier is healed by a fraction of the damage that he deals to soldiers.</summary>
     protected void StealLife(XBaseObject victim, int damage)
     {
-        if (damage <= 0 || !source.IsPerson || !victim.IsPerson || !source.unit.IsAlive()) return;
+        if (damage <= 0 || !source.IsPerson || !victim.IsPerson || !source.fromObj.IsAlive()) return;
         float share = XBaseObject.PerkPer(XStaticIdS.k_rouge_id_yingyongwuwei, isGood);
         if (share <= 0) return;
-        source.unit.AddHp(Round.Up(share * damage), isshow_life: false);
-        Impact.Show(XGameConsts.k_blood_returning, source.unit.Node.Position);
+        source.fromObj.AddHp(Round.Up(share * damage), isshow_life: false);
+        Impact.Show(XGameConsts.k_blood_returning, source.fromObj.Node.Position);
     }
 
     /// <summary>Gives the victim the damage over time of the shooter's troop and level.</summary>
     protected void Ignite(XBaseObject victim)
     {
-        if (XStaticMgr.instance.GetSBingZhonglvTable(source.id, source.lv) is { dot_id.Length: > 0 } level)
+        if (XStaticMgr.instance.GetSBingZhonglvTable(source.fromObjId, source.fromObjLv) is { dot_id.Length: > 0 } level)
             victim.AddDot(level.dot_id, level.dot_lv);
     }
 }

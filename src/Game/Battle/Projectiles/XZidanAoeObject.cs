@@ -14,7 +14,7 @@ public sealed class XZidanAoeObject : Projectile
     {
         if (Spawn<XZidanAoeObject>(zidan_id, isGood, to) is not { } area) return null;
         (area.atk, area.atk_per, area.source) = (damage, damage_per, source);
-        area.isZhongLi = isZhongLi || source.id == k_obj_id_mine;
+        area.isZhongLi = isZhongLi || source.fromObjId == k_obj_id_mine;
         area.bullet_flying_time = area.sdata.bomb_time;
         return area;
     }
@@ -30,14 +30,14 @@ public sealed class XZidanAoeObject : Projectile
         hitS.RemoveAt(index);
 
         int damage = Strike(victim, Node.Position, sdata.type);
-        if (source.id is k_obj_id_zhidao_man or k_obj_id_zombie_zz6) Ignite(victim);
+        if (source.fromObjId is k_obj_id_zhidao_man or k_obj_id_zombie_zz6) Ignite(victim);
         StealLife(victim, damage);
         if (victim.IsDead() && source.TalentOf(k_obj_id_liudan_man, k_talent_10_minjie).Value is > 0 and var seconds)
-            source.unit.Alive()?.AddRougeBuff(k_rouge_id_minjie, seconds);
+            source.fromObj.Alive()?.AddRougeBuff(k_rouge_id_minjie, seconds);
         return true;
     }
 
-    protected override void Reset() => hitS.Clear();
+    protected override void ZidanReset() => hitS.Clear();
 
     protected override void Fly()
     {

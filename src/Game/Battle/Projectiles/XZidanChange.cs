@@ -23,7 +23,7 @@ public sealed class XZidanChange : Component
     }
 
     /// <summary>Starts a new flight where the bullet is.</summary>
-    public void Init()
+    public void Reset()
     {
         i_last_pos = i_last_last_pos = Node.Position;
         maxDis = 0;

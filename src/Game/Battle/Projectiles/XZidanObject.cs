@@ -14,7 +14,8 @@ public sealed class XZidanObject : Projectile
     /// <summary>It ends at its first victim and at the scenery.</summary>
     bool isOnlyOnce;
 
-    bool hasPierced;
+    /// <summary>It has pierced a soldier, which it does only once.</summary>
+    bool chuantouHit;
 
     /// <summary>It has flown its full range, and waits for the contacts of the last stretch.</summary>
     bool isSpent;
@@ -31,11 +32,11 @@ public sealed class XZidanObject : Projectile
 
     protected override void Awake() => change = Node.Add<XZidanChange>();
 
-    protected override void Reset()
+    protected override void ZidanReset()
     {
-        isSpent = hasPierced = false;
+        isSpent = chuantouHit = false;
         hitS.Clear();
-        change.Init();
+        change.Reset();
     }
 
     protected override void Fly()
@@ -69,7 +70,7 @@ public sealed class XZidanObject : Projectile
         StealLife(victim, Strike(victim, point, sdata.type));
 
         if (isOnlyOnce && isSandbag) PassSandbag(victim);
-        else if (sdata.type == XStaticTypeS.k_zidan_type_chuantou && victim.IsPerson && !hasPierced) Pierce();
+        else if (sdata.type == XStaticTypeS.k_zidan_type_chuantou && victim.IsPerson && !chuantouHit) Pierce();
         else if (isOnlyOnce) DestroyMySelf();
         else hitS.Add(victim);
     }
@@ -95,9 +96,9 @@ public sealed class XZidanObject : Projectile
     /// <summary>Mines are hit only by items, and by those who were told to fire at them.</summary>
     bool PassesOver(XBaseObject victim)
     {
-        if (!victim.Is(k_obj_id_mine) && !victim.Is(k_obj_id_mine_mabi) || source.id.Contains('i')) return false;
+        if (!victim.Is(k_obj_id_mine) && !victim.Is(k_obj_id_mine_mabi) || source.fromObjId.Contains('i')) return false;
         if (victim == XMainGame.instance.GameJiHuoObj) return false;
-        return source.id != k_obj_id_tuji_car || victim != XMapFinder.game.Alive()?.tuJiCarJiHuoObj;
+        return source.fromObjId != k_obj_id_tuji_car || victim != XMapFinder.game.Alive()?.tuJiCarJiHuoObj;
     }
 
     void PassSandbag(XBaseObject sandbag)
@@ -108,7 +109,7 @@ public sealed class XZidanObject : Projectile
 
     void Pierce()
     {
-        hasPierced = true;
+        chuantouHit = true;
         float share = source.TalentOf(k_obj_id_juji_man, k_talent_22_qianglizidan).Per;
         atk = Math.Max(1, (int)MathF.Round((share > 0 ? share : XShuZhi.k_juji_chuantou_per) * atk));
     }

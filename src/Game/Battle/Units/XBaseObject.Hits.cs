@@ -40,7 +40,7 @@ public abstract partial class XBaseObject
             OnWudiHitted();
             return 0;
         }
-        var attacker = from.unit.Alive();
+        var attacker = from.fromObj.Alive();
         if (attacker != null) attacker.CountHitOn(this);
 
         float executeBelow = from.Living.Alive()?.TalentOf(k_obj_id_ansha_man, k_talent_105_touxijian).Per ?? 0;
@@ -58,7 +58,7 @@ public abstract partial class XBaseObject
         if (isCrit) damage = Round.Up((1 + attacker!.CritDamage) * damage);
 
         OnHitAddBuff(from, zidan_id, zidan_type, isCrit);
-        OnHitByZombie(from.id);
+        OnHitByZombie(from.fromObjId);
         FromObjOnHit(attacker, damage, zidan_type);
         return DecHp(damage, isCrit, false, hitV3, zidan_type, zidanV3, attacker);
     }
@@ -68,12 +68,12 @@ public abstract partial class XBaseObject
         float add = 0;
         if (from.IsPerson)
         {
-            if (HpPer < k_rouge_chengshengzhuiji_hp_per / 100) add += PerkPer(k_rouge_id_chengshengzhuiji, from.isGood);
-            add += PerkPer(k_rouge_id_fengkuanghuoli, from.isGood);
+            if (HpPer < k_rouge_chengshengzhuiji_hp_per / 100) add += PerkPer(k_rouge_id_chengshengzhuiji, from.fromObjIsGood);
+            add += PerkPer(k_rouge_id_fengkuanghuoli, from.fromObjIsGood);
         }
-        if (from.id == k_obj_id_huojian_man && (IsCar || IsBuilding)) add += k_huojian_yishang;
-        if (from.unit != null && from.unit.HitSameCount > 1)
-            add += Math.Min(from.TalentOf(k_obj_id_bu_man, k_talent_21_zhuanzhusheji).Per * (from.unit.HitSameCount - 1), 1);
+        if (from.fromObjId == k_obj_id_huojian_man && (IsCar || IsBuilding)) add += k_huojian_yishang;
+        if (from.fromObj != null && from.fromObj.HitSameCount > 1)
+            add += Math.Min(from.TalentOf(k_obj_id_bu_man, k_talent_21_zhuanzhusheji).Per * (from.fromObj.HitSameCount - 1), 1);
         if (IsAnyDebuff()) add += from.TalentOf(k_obj_id_ghosts_man, k_talent_112_zhendui).Per;
         return add;
     }
@@ -114,7 +114,7 @@ public abstract partial class XBaseObject
     /// <summary>The debuffs that a hit leaves.</summary>
     public void OnHitAddBuff(in Shooter from, string zidan_id, string zidan_type, bool isCrit)
     {
-        if (from.id == k_obj_id_tuji_man && Is(k_obj_id_juji_man)) AddDebuff(k_debuff_type_yazhi);
+        if (from.fromObjId == k_obj_id_tuji_man && Is(k_obj_id_juji_man)) AddDebuff(k_debuff_type_yazhi);
         if (IsPerson)
         {
             if (from.TalentOf(k_obj_id_bu_man, k_talent_21_yedanzidan).IsActive) AddDebuff(k_debuff_type_jiansu_yedan);
@@ -122,7 +122,7 @@ public abstract partial class XBaseObject
             if (zidan_id == k_plane_zidan) AddDebuff(k_debuff_type_shiheng);
             if (zidan_type == k_zidan_type_bomb) AddDebuff(k_debuff_type_shiheng, 0, -TalentOf(k_obj_id_tuji_man, k_talent_8_bufawenjian).Per);
         }
-        if (from.id is k_obj_id_liudan_man or k_obj_id_fangbao_man && (IsPerson || HasCrew))
+        if (from.fromObjId is k_obj_id_liudan_man or k_obj_id_fangbao_man && (IsPerson || HasCrew))
             AddDebuff(k_debuff_type_zhimang, from.TalentOf(k_obj_id_liudan_man, k_talent_10_huolizhendang).Value);
         if (HasCrew) Weaken(from.TalentOf(k_obj_id_huojian_man, k_talent_23_tuituji).Value);
         if (isCrit) Weaken(from.TalentOf(k_obj_id_ghosts_man, k_talent_112_miaozhun).Value);

@@ -8,7 +8,7 @@ public abstract class RankingUi : Component
 
     /// <summary>Shows the list from its top. Only the rows in sight exist, and each is used again for other places.</summary>
     /// <param name="fill">Fills a row for an index, counted from 0.</param>
-    public void ShowRows<TRow>(string rowTemplate, int count, Action<TRow, int> fill) where TRow : Component, new()
+    public void InitScroll<TRow>(string rowTemplate, int count, Action<TRow, int> fill) where TRow : Component, new()
     {
         scrollView.RowTemplate = rowTemplate;
         scrollView.Count = count;

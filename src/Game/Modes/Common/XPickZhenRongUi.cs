@@ -58,7 +58,7 @@ public sealed class XPickZhenRongUi : GameScreen<XPickZhenRongUi, PickZhenRongUi
     IEnumerable<string> OfferedTroops() => XDataMgr.instance.playerBingS!.playerbing_s
         .Where(id => XDataMgr.instance.GetBing(id) is { isActivated: 1 }).Except(lineUp.Banned);
 
-    void Refresh(Node? flyFrom = null)
+    void Refresh(Node? flyTrans = null)
     {
         var troops = lineUp.Troops();
         foreach (var (id, card) in list)
@@ -66,7 +66,7 @@ public sealed class XPickZhenRongUi : GameScreen<XPickZhenRongUi, PickZhenRongUi
             card.ui.shangzhen_go.Active = troops.ContainsValue(id);
             card.Show(id, XDataMgr.instance.GetBing(id)?.lv ?? 1);
         }
-        slots.Show(flyFrom);
+        slots.Show(flyTrans);
     }
 
     void OnClickSlot(int slot)

@@ -29,9 +29,9 @@ public static class XGameTask
     }
 
     /// <param name="isFull">No further soldier fits on the field.</param>
-    public static void on_win(bool isFull)
+    public static void on_win(bool full)
     {
-        if (isFull) Report(t_win_full_soldier);
+        if (full) Report(t_win_full_soldier);
         if (!use_items.ContainsValue(true)) Report(t_win_no_attack_ability);
         Report(t_win_by_types_soldier, XDataMgr.instance.player_shangzhen_bing_s.Count.ToString(CultureInfo.InvariantCulture));
         Report(t_win);
@@ -45,22 +45,22 @@ public static class XGameTask
     }
 
     /// <param name="isFull">No further soldier fits on the field.</param>
-    public static void on_kill_jianzhu(string id, bool isFull)
+    public static void on_kill_jianzhu(string id, bool is_full_bing)
     {
         Report(t_destroy_building, id);
         if (id == XStaticIdS.k_obj_id_base_build)
         {
             Report(t_destroy_base);
-            if (isFull) Report(t_destroy_base_full_soldier);
+            if (is_full_bing) Report(t_destroy_base_full_soldier);
         }
     }
 
     /// <param name="id">The victim; no task uses it.</param> <param name="killer_bing">Empty when the killer was not a soldier.</param>
     /// <param name="killer_zaiju">Empty when the killer was not a vehicle.</param> <param name="damage_type">Of the last hit.</param>
-    public static void on_kill_bing(string id, string killer_bing, string killer_zaiju, string damage_type, bool isInSmoke)
+    public static void on_kill_bing(string id, string killer_bing, string killer_zaiju, string damage_type, bool is_on_smoke)
     {
         Report(t_kill_enemy);
-        if (isInSmoke) Report(t_kill_smoke);
+        if (is_on_smoke) Report(t_kill_smoke);
         Report(t_kill_by_soldier, killer_bing);
         Report(t_kill_by_damage, damage_type);
         if (killer_zaiju == XStaticIdS.k_obj_id_base_car) Report(t_kill_by_carb);

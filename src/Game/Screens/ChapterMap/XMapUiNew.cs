@@ -52,14 +52,21 @@ public sealed partial class XMapUiNew : GameScreen<XMapUiNew, MapUiNew>
     {
         Bind(ui.back_btn, OnClickBack, XGameConsts.k_back);
         XGuide.instance.regClickKey("【主界面】地图-关闭按钮", ui.back_btn);
-        var passed = needShowPass ? MapRoute.BeforePass() : null;
-        route = passed ?? MapRoute.Now();
+        bool hasPassed = SetChapterStageData();
         SetChapterShow();
         ContentY = CentredOnCar();
         PlaceCar();
         PlaceCloud();
         car_stop_sound = XSound.PlayNoDestroy(XGameConsts.k_chapter_map_car_stop, 1, loop: true);
-        if (passed is not null) StartRoutine(ShowPass());
+        if (hasPassed) StartRoutine(ShowPass());
+    }
+
+    /// <summary>Finds the stage on which the car starts, and the next one. True when it starts on a stage that was just passed.</summary>
+    bool SetChapterStageData()
+    {
+        var passed = needShowPass ? MapRoute.BeforePass() : null;
+        route = passed ?? MapRoute.Now();
+        return passed is not null;
     }
 
     /// <summary>After the scroll view has moved, so that a limit holds in the frame that is drawn.</summary>

@@ -13,7 +13,7 @@ public sealed class XPropertyUi : Component
 
     // What the labels show now.
     long money = -1, diamond = -1, talent = -1, qiyou = -1;
-    LastShown<string> talentTroop;
+    LastShown<string> lastTalentBingId;
     int stoneKind;
     LastShown<int> freeTroops;
     LastShown<string?> leaderId;
@@ -85,7 +85,7 @@ public sealed class XPropertyUi : Component
         var army = XArmyBingUi.self;
         ui.talentGo.Active = army != null && army.IsBingZhongInfoUI();
         if (!ui.talentGo.Active || Data.talent is not { } stones) return;
-        if (talentTroop.Changed(army!.cur_bing_id)) ShowStoneKind(army.cur_bing_id);
+        if (lastTalentBingId.Changed(army!.cur_bing_id)) ShowStoneKind(army.cur_bing_id);
         Show(ui.talentText, ref talent, stones.GetStones(stoneKind));
     }
 

@@ -10,7 +10,7 @@ public sealed partial class XMainStartUi
 
     (int chapter, int stage) desc_at;
     bool isAwardShown;
-    int lv_shown, gift_second = -1;
+    int cur_lv, gift_second = -1;
     Tween? lv_tween;
 
     void UpdateEntries()
@@ -62,9 +62,9 @@ public sealed partial class XMainStartUi
         if (Data.player is not { } player) return;
         ui.danyao_num.Content = Cost(player.danyao.GetCur());
         ui.qiyou_num.Content = Cost(player.qiyou);
-        if (lv_shown != player.lv)
+        if (cur_lv != player.lv)
         {
-            lv_shown = player.lv;
+            cur_lv = player.lv;
             ui.lv_text.Content = $"{player.lv}";
         }
         float progress = XMainUi.GetLvPer();

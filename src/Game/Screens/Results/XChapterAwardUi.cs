@@ -12,11 +12,11 @@ public sealed class XChapterAwardUi : GameScreen<XChapterAwardUi, ChapterAwardUi
     {
         Bind(ui.back_btn, CloseThenCallBack);
         ui.back_btn.Node.Active = false;
-        var chapter = XStaticMgr.instance.GetChapterTable(XDataMgr.instance.playerChapter!.PassedChapters);
-        if (chapter is not null) XLanguage.ChangeText(ui.title_text, chapter.name);
+        var sChapterTable = XStaticMgr.instance.GetChapterTable(XDataMgr.instance.playerChapter!.PassedChapters);
+        if (sChapterTable is not null) XLanguage.ChangeText(ui.title_text, sChapterTable.name);
         XSound.Play(XGameConsts.k_com_title);
         XGuide.instance.regClickKey("【章节结算】点击屏幕退出", ui.back_btn.Node, ui.back_text);
-        this.Later(chapter is null ? ShowBackButton : () => ShowReward(chapter.reward), ani_dt);
+        this.Later(sChapterTable is null ? ShowBackButton : () => ShowReward(sChapterTable.reward), ani_dt);
     }
 
     void ShowReward(string rews)

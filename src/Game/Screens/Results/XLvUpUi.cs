@@ -17,22 +17,22 @@ public sealed class XLvUpUi : GameScreen<XLvUpUi, LvUpUi>
     {
         Bind(ui.back_btn, Close);
         XGuide.instance.regClickKey("【指挥官等级】点击屏幕退出", ui.back_btn.Node, ui.back_text);
-        int lv = XDataMgr.instance.player!.lv;
-        if (XStaticMgr.instance.GetLvTable(lv) is { } row) Fill(row);
-        StartRoutine(Play(lv));
+        int cur_lv = XDataMgr.instance.player!.lv;
+        if (XStaticMgr.instance.GetLvTable(cur_lv) is { } row) Fill(row);
+        StartRoutine(Play(cur_lv));
     }
 
-    IEnumerator<Wait> Play(int lv)
+    IEnumerator<Wait> Play(int cur_lv)
     {
         XSound.Play(XGameConsts.k_com_title);
         yield return Wait.Seconds(k_begin);
-        ui.last_lv.Content = $"{lv - 1}";
+        ui.last_lv.Content = $"{cur_lv - 1}";
         ui.last_go.Active = true;
         Tween.Fill(ui.slider, 1, k_count);
         yield return Wait.Seconds(k_count);
 
         XSound.Play(XGameConsts.k_lvup_player);
-        ui.last_lv.Content = $"{lv}";
+        ui.last_lv.Content = $"{cur_lv}";
         ui.slider_go.Active = false;
         ui.awards.Active = true;
         ui.unlock_go.Active = ui.unlock_trans.ChildCount > 0;

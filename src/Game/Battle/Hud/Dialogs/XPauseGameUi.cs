@@ -22,13 +22,23 @@ public sealed class XPauseGameUi : GameScreen<XPauseGameUi, PauseGameUi>
 
     protected override void Start()
     {
+        InitUi();
+        InitData();
+        ShowAward();
+    }
+
+    void InitUi()
+    {
         Bind(ui.back_btn, Close, XGameConsts.k_back);
         Bind(ui.close_btn, Close, XGameConsts.k_back);
         Bind(ui.quit_btn, OnClickYes, XGameConsts.k_small_clcik);
+    }
+
+    void InitData()
+    {
         SettingSwitches.BindMusic(ui.bgm_tog, ui.bgm_tog_img, ClickWhenOn);
         SettingSwitches.BindSound(ui.clip_tog, ui.clip_tog_img, ClickWhenOn);
         SettingSwitches.BindShake(ui.zhendong_tog, ui.zhendong_tog_img, ClickWhenOn);
-        ShowAward();
     }
 
     protected override void Update()

@@ -30,8 +30,11 @@ public sealed class PerkDraw
             all_rougeS.AddRange(pool);
             while (rougeS.Count < count && all_rougeS.Count > 0) RandomRouGeId();
         }
-        while (mustDiffer && rougeS.TrueForAll(show_rougeIdS.Contains));
+        while (mustDiffer && CompareLastRouge(show_rougeIdS));
     }
+
+    /// <summary>True when every drawn card was on offer before.</summary>
+    bool CompareLastRouge(IReadOnlyCollection<int> show_rougeIdS) => rougeS.TrueForAll(show_rougeIdS.Contains);
 
     /// <summary>An id without a table row ends the list.</summary>
     static List<int> GetRouge(string weightedIds, XRouGeMgr held)

@@ -23,6 +23,9 @@ public sealed partial class XRouGeUi : GameScreen<XRouGeUi, RouGeUi>
     /// <summary>The perk ids on offer.</summary>
     public IReadOnlyList<int> rougeS => draw.rougeS;
 
+    /// <summary>The player gets every card that is shown.</summary>
+    bool allin => rouge_show_num == rouge_select_num;
+
     static BattleController Battle => BattleController.Current!;
 
     /// <param name="rougeS_str">Weighted id list.</param>
@@ -62,10 +65,12 @@ public sealed partial class XRouGeUi : GameScreen<XRouGeUi, RouGeUi>
         int redraws = XMainGame.instance.GameRouGeRefeshNum, takeAlls = XMainGame.instance.GameRouGeAllInNum;
         if (!shownCounts.Changed((redraws, takeAlls, isRedrawn))) return;
         ui.ad_allin_btn.Interactable = takeAlls > 0;
-        ui.change_btn.Interactable = ui.ad_one_change_btn.Interactable = redraws > 0 && !isRedrawn;
+        ShowChangeBtn(redraws > 0 && !isRedrawn);
         ui.allin_text.Content = $"({takeAlls}/{XShuZhi.k_fight_rouge_allin_max_count})";
         ui.refrsh_text.Content = ui.refrsh_text2.Content = $"({redraws}/{XShuZhi.k_fight_rouge_refrsh_max_count})";
     }
+
+    void ShowChangeBtn(bool canRedraw) => ui.change_btn.Interactable = ui.ad_one_change_btn.Interactable = canRedraw;
 
     void ShowRouGe(IReadOnlyCollection<int> previous)
     {
@@ -107,7 +112,7 @@ public sealed partial class XRouGeUi : GameScreen<XRouGeUi, RouGeUi>
         if (isevent) return Layout.AirDrop;
         if (step == 0 && ShownSection() == 1) return Layout.PreBattle;
         if (step == 0 && SectionPlan.isEnd) return Layout.Decisive;
-        return rouge_show_num == rouge_select_num ? Layout.PreBattle : Layout.MidBattle;
+        return allin ? Layout.PreBattle : Layout.MidBattle;
     }
 
     /// <summary>0 in the zombie mode, which has no sections.</summary>
@@ -142,17 +147,24 @@ public sealed partial class XRouGeUi : GameScreen<XRouGeUi, RouGeUi>
     {
         if (isChosen) return;
         card.light_go.Active = true;
-        Celebrate(() =>
-        {
-            Battle.rouGe.AddRouGe(id, true);
-            CloseUI();
-        });
+        Celebrate(() => PickClickOk(id));
+    }
+
+    void PickClickOk(int id)
+    {
+        Battle.rouGe.AddRouGe(id, true);
+        CloseUI();
     }
 
     void OnClickAllIn()
     {
         if (isChosen) return;
         foreach (int id in rougeS) Battle.rouGe.AddRouGe(id, true);
+        ShowAllLight();
+    }
+
+    void ShowAllLight()
+    {
         foreach (var card in rouGeItems) card.light_go.Active = true;
         Celebrate(CloseUI);
     }

@@ -10,7 +10,7 @@ public abstract class ArcProjectile : Projectile
 
     protected Vector3 speed;
 
-    protected override void Reset() => (g, speed) = (XGameConsts.k_liudan_g, Vector3.Zero);
+    protected override void ZidanReset() => (g, speed) = (XGameConsts.k_liudan_g, Vector3.Zero);
 
     protected sealed override void OnEnd()
     {
@@ -22,11 +22,12 @@ public abstract class ArcProjectile : Projectile
 
     protected override void Fly()
     {
-        if (IsTimeUp)
-        {
-            DestroyMySelf();
-            return;
-        }
+        if (IsTimeUp) DestroyMySelf();
+        else PaoWuMove();
+    }
+
+    void PaoWuMove()
+    {
         speed.Y -= g * Time.Delta;
         Node.LookAlong(speed * Time.Delta);
         Node.Position += speed * Time.Delta;
@@ -53,7 +54,7 @@ public abstract class ArcProjectile : Projectile
     /// <summary>Sets gravity and upward speed so that the flight ends on the ground. Longer throws fly flatter.</summary>
     protected virtual void PaoWu(float height, float distance)
     {
-        if (source.unit != null) g *= MathF.Pow(XGameConsts.k_liudan_g_param, distance - source.unit.sdata_attack_distance);
+        if (source.fromObj != null) g *= MathF.Pow(XGameConsts.k_liudan_g_param, distance - source.fromObj.sdata_attack_distance);
         speed.Y = (g / 2 * bullet_flying_time * bullet_flying_time - height) / bullet_flying_time;
     }
 
@@ -62,7 +63,7 @@ public abstract class ArcProjectile : Projectile
     {
         if (blast == null) return;
         float scale = 1 + source.TalentOf(troopId, talent).Per;
-        if (source.isGood && source.IsPerson) scale *= 1 + Impact.ZombieBonus(XStaticIdS.k_zombie_entry_b_3);
+        if (source.fromObjIsGood && source.IsPerson) scale *= 1 + Impact.ZombieBonus(XStaticIdS.k_zombie_entry_b_3);
         blast.Node.LocalScale = new Vector3(scale);
     }
 }

@@ -15,9 +15,9 @@ public sealed class XHuoJianLineZiDanObject : ArcProjectile
         return rocket;
     }
 
-    protected override void Reset()
+    protected override void ZidanReset()
     {
-        base.Reset();
+        base.ZidanReset();
         hitStructure = false;
     }
 
@@ -33,6 +33,6 @@ public sealed class XHuoJianLineZiDanObject : ArcProjectile
         if (!hitStructure && source.TalentOf(k_obj_id_huojian_man, k_talent_23_mabidilei).Roll())
             XTrapZidanObject.Create(Node.Position with { Y = 0 }, k_obj_id_mine_mabi, XGameConsts.k_zidan_res_mine_mabi, isGood, source);
         Widen(XHuoJianZiDan.Create(isGood, Node.Position, atk, atk_per, source), k_obj_id_huojian_man, k_talent_23_huolituijin);
-        if (sdata.id == k_zombie_zidan_guntou_id && source.unit.IsAlive()) source.unit.SimDead();
+        if (sdata.id == k_zombie_zidan_guntou_id && source.fromObj.IsAlive()) source.fromObj.SimDead();
     }
 }

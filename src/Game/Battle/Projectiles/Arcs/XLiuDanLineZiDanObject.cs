@@ -19,7 +19,7 @@ public sealed class XLiuDanLineZiDanObject : ArcProjectile
     {
         if (Spawn<XLiuDanLineZiDanObject>(zidan_id, shot.isGood, shot.from) is not { } grenade) return null;
         (grenade.cluster, grenade.col_bomb) = (cluster, col_bomb);
-        grenade.Shoot(shot, is_son ? cluster.speed : grenade.sdata.bullet_flying_speed);
+        grenade.Shoot(shot, is_son ? cluster.son_speed : grenade.sdata.bullet_flying_speed);
         return grenade;
     }
 
@@ -33,7 +33,7 @@ public sealed class XLiuDanLineZiDanObject : ArcProjectile
         string effect = sdata.id == k_liudan_zidan_small_id ? XGameConsts.k_liudan_atk_effect_small : XGameConsts.k_liudan_atk_effect;
         var blast = XLiuDanZiDan.Create(sdata.id, isGood, Node.Position, atk, atk_per, source, effect);
         Widen(blast, k_obj_id_liudan_man, k_talent_10_qingliechongji);
-        if (cluster.num > 0 && source.unit != null) ThrowChild(source.unit);
+        if (cluster.son_num > 0 && source.fromObj != null) ThrowChild(source.fromObj);
     }
 
     void ThrowChild(XBaseObject thrower)
@@ -42,7 +42,7 @@ public sealed class XLiuDanLineZiDanObject : ArcProjectile
         away = away.Length() > .00001f ? Vector3.Normalize(away) : Vector3.Zero;
         var from = (Node.Position + away * k_son_gap) with { Y = k_son_height };
         float bonus = atk_per + source.TalentOf(k_obj_id_zhidao_man, k_talent_113_qianglitantiao).Per;
-        var shot = new Shot(isGood, from, from + away * cluster.dist, atk, bonus, thrower);
-        Create(sdata.id, shot, cluster with { num = cluster.num - 1 }, col_bomb, is_son: true);
+        var shot = new Shot(isGood, from, from + away * cluster.son_dist, atk, bonus, thrower);
+        Create(sdata.id, shot, cluster with { son_num = cluster.son_num - 1 }, col_bomb, is_son: true);
     }
 }

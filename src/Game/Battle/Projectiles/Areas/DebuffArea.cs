@@ -9,7 +9,7 @@ public abstract class DebuffArea : Projectile
 
     protected abstract bool Affects(XBaseObject unit);
 
-    protected sealed override void Reset() => hitS.Clear();
+    protected sealed override void ZidanReset() => hitS.Clear();
 
     protected sealed override void Fly()
     {

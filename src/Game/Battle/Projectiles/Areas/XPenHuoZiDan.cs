@@ -32,7 +32,7 @@ public sealed class XPenHuoZiDan : Projectile
 
     protected override void Awake() => myCollider = Node.Need<Collider>();
 
-    protected override void Reset()
+    protected override void ZidanReset()
     {
         (burnCount, myCollider.Enabled) = (0, true);
         hitS.Clear();
@@ -41,13 +41,13 @@ public sealed class XPenHuoZiDan : Projectile
     protected override void OnEnd()
     {
         // Its owner must not put it out again: by then it may be another soldier's.
-        if (source.unit != null && source.unit.penHuoZiDan == this) source.unit.penHuoZiDan = null;
+        if (source.fromObj != null && source.fromObj.penHuoZiDan == this) source.fromObj.penHuoZiDan = null;
         LeaveBurningGround();
     }
 
     protected override void Fly()
     {
-        if (!source.unit.IsAlive() || flyTime > bullet_flying_time + k_fade_time)
+        if (!source.fromObj.IsAlive() || flyTime > bullet_flying_time + k_fade_time)
         {
             DestroyMySelf();
             return;
@@ -92,8 +92,8 @@ public sealed class XPenHuoZiDan : Projectile
     void LeaveBurningGround()
     {
         var talent = source.TalentOf(k_obj_id_penhuo_man, k_talent_102_yanxin);
-        if (!talent.IsActive || XStaticMgr.instance.GetDotlvTable(k_dot_jiaotu_burn, source.lv) is not { } burn) return;
-        XZidanAddDebuffObject.Create(k_penhuo_jiaotu_zidan_id, source.isGood, Node.Position with { Y = k_strip_height },
+        if (!talent.IsActive || XStaticMgr.instance.GetDotlvTable(k_dot_jiaotu_burn, source.fromObjLv) is not { } burn) return;
+        XZidanAddDebuffObject.Create(k_penhuo_jiaotu_zidan_id, source.fromObjIsGood, Node.Position with { Y = k_strip_height },
             to with { Y = k_strip_height }, talent.Value, Node.LocalScale.Z, k_dot_jiaotu_burn, burn);
     }
 }

@@ -19,7 +19,7 @@ public sealed class XZidanDotObject : Projectile
         return ground;
     }
 
-    protected override void Reset() => hitSDot.Clear();
+    protected override void ZidanReset() => hitSDot.Clear();
 
     protected override void Fly()
     {

@@ -28,8 +28,8 @@ static class Impact
     /// <summary>The shooter under the id of a unit or an item. An item has neither a unit kind nor a unit behind it.</summary>
     public static Shooter Named(string fromObjId, in Shooter shooter) =>
         XStaticMgr.instance.GetSattributeTabl(fromObjId) is { } row
-            ? shooter with { id = fromObjId, type = row.type }
-            : shooter with { id = fromObjId, type = -1, unit = null };
+            ? shooter with { fromObjId = fromObjId, fromObjType = row.type }
+            : shooter with { fromObjId = fromObjId, fromObjType = -1, fromObj = null };
 
     /// <summary>The same for a unit that may be null, which stands for the player at level 1.</summary>
     public static Shooter Named(string fromObjId, XBaseObject? fromObj) =>

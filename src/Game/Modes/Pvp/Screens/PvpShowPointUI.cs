@@ -43,19 +43,19 @@ public sealed class PvpShowPointUI : Component
     void Show(int lv, long lower, long higher, string points)
     {
         ShowRank(lv, curTitle, curText);
-        var (rank, next) = (XStaticMgr.instance.GetSPvpLvTable(lv), XStaticMgr.instance.GetSPvpLvTable(lv + 1));
-        curPointGo.Active = nextPointGo.Active = next is not null;
-        if (rank is null || next is null)
+        var (rank, nexttable) = (XStaticMgr.instance.GetSPvpLvTable(lv), XStaticMgr.instance.GetSPvpLvTable(lv + 1));
+        curPointGo.Active = nextPointGo.Active = nexttable is not null;
+        if (rank is null || nexttable is null)
         {
             curSlider.Fill = nextSlider.Fill = 1;
             pointText.Content = XLanguage.GetText(XGameTexts.k_pvp_max_lv);
             return;
         }
         (curSlider.Fill, nextSlider.Fill) = (Share(lower), Share(higher));
-        (pointText.Content, lastPoint.Content, nextPoint.Content) = (points, $"{rank.point}", $"{next.point}");
+        (pointText.Content, lastPoint.Content, nextPoint.Content) = (points, $"{rank.point}", $"{nexttable.point}");
         XUIManager.ShowIcon(cur_img, rank.small_icon);
-        XUIManager.ShowIcon(next_img, next.small_icon);
+        XUIManager.ShowIcon(next_img, nexttable.small_icon);
 
-        float Share(long total) => Math.Clamp(ArmyTexts.Share(total - rank.point, next.cur_point), 0, 1);
+        float Share(long total) => Math.Clamp(ArmyTexts.Share(total - rank.point, nexttable.cur_point), 0, 1);
     }
 }

@@ -19,7 +19,7 @@ public sealed class XPvpRankUi : GameScreen<XPvpRankUi, PvpRankUi>
         Bind(ui.backBtn, CloseThenCallBack, XGameConsts.k_back);
         ShowMyRank(data.player_rank);
         if (data.ret != 0) return;
-        ui.ShowRows<XPvpRankItemUi>(XGameConsts.k_pvp_rank_item_ui, data.rank_ids.Count, (row, idx) =>
+        ui.InitScroll<XPvpRankItemUi>(XGameConsts.k_pvp_rank_item_ui, data.rank_ids.Count, (row, idx) =>
         {
             row.rank_ids = data.rank_ids;
             row.ScrollCellIndex(idx);

@@ -20,13 +20,13 @@ public sealed partial class XGameZombie
     public int PostCount => posts.Length;
 
     // For each side: how many posts are free, and the lowest free one, or -1.
-    public int goodManPosesLEmptyNum => CountFree(LeftPosts);
-    public int goodManPosesREmptyNum => CountFree(RightPosts);
-    public int goodManPosLEmptyIdx => FirstFree(LeftPosts);
-    public int goodManPosREmptyIdx => FirstFree(RightPosts);
+    public int goodManPosesLEmptyNum => CountFree(goodManPosesL);
+    public int goodManPosesREmptyNum => CountFree(goodManPosesR);
+    public int goodManPosLEmptyIdx => FirstFree(goodManPosesL);
+    public int goodManPosREmptyIdx => FirstFree(goodManPosesR);
 
-    ArraySegment<XZombieFightObject?> LeftPosts => new(posts, 0, mn.soldierPosesL.Length);
-    ArraySegment<XZombieFightObject?> RightPosts => new(posts, mn.soldierPosesL.Length, mn.soldierPosesR.Length);
+    ArraySegment<XZombieFightObject?> goodManPosesL => new(posts, 0, mn.soldierPosesL.Length);
+    ArraySegment<XZombieFightObject?> goodManPosesR => new(posts, mn.soldierPosesL.Length, mn.soldierPosesR.Length);
 
     /// <summary>Sends soldiers out of the base, one after the other. The HUD has counted them already.</summary>
     public void OnCmdCreatePerson(string id, int num)
@@ -73,7 +73,7 @@ public sealed partial class XGameZombie
         int left = goodManPosesLEmptyNum, right = goodManPosesREmptyNum;
         if (left + right == 0) return -1;
         bool goesRight = left == right ? XShaiZi.RandBool() : right > left;
-        return goesRight ? LeftPosts.Count + goodManPosREmptyIdx : goodManPosLEmptyIdx;
+        return goesRight ? goodManPosesL.Count + goodManPosREmptyIdx : goodManPosLEmptyIdx;
     }
 
     void CancelPlacements()

@@ -5,7 +5,7 @@ public sealed class WeekRules(Node template, Node parent)
 {
     readonly CellList<SmallItemUi> cells = new(template, parent);
 
-    public void Show()
+    public void ShowEntrys()
     {
         var tables = XStaticMgr.instance;
         if (tables.GetZombieWeekTable(XDataMgr.instance.corpse!.entry_week_id) is not { } week) return;

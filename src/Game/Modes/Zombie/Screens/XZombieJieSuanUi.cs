@@ -28,13 +28,13 @@ public sealed class XZombieJieSuanUi : GameScreen<XZombieJieSuanUi, ZombieJieSua
 
     void ShowScore()
     {
-        var record = XDataMgr.instance.corpse!;
+        var xzombie = XDataMgr.instance.corpse!;
         bool isEndless = ZombieScore.IsEndless(stage);
         foreach (var part in ui.comGo) part.Active = !isEndless;
         foreach (var part in ui.endlessGo) part.Active = isEndless;
         ui.stage_bmp.text = $"{stage}";
-        ui.time_text.Content = ZombieScore.Time(record.best_time);
-        ui.bestTime.Active = isEndless && record.best_time > record.last_best_time;
+        ui.time_text.Content = ZombieScore.Time(xzombie.best_time);
+        ui.bestTime.Active = isEndless && xzombie.best_time > xzombie.last_best_time;
     }
 
     void ShowRest(float pause)

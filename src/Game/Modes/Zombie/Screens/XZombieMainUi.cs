@@ -9,10 +9,10 @@ public sealed class XZombieMainUi : GameScreen<XZombieMainUi, ZombieMainUi>
     const int k_page_cells = 5, k_page_stages = 25;
 
     CellList<XZombieStageAwardItemUi> stageitems;
-    WeekRules rules;
-    LastShown<int> shownRefill;
+    WeekRules entryitems;
+    LastShown<int> lastticket_temp;
 
-    static XZombie Record => XDataMgr.instance.corpse!;
+    static XZombie xcorpse => XDataMgr.instance.corpse!;
 
     public static Node Open(Action? backcb) => Create(XGameConsts.k_zombie_main_ui, backcb).Node;
 
@@ -28,11 +28,11 @@ public sealed class XZombieMainUi : GameScreen<XZombieMainUi, ZombieMainUi>
     protected override void Start()
     {
         Bind(ui.playBtn, OcClickPlay, XGameConsts.k_small_clcik);
-        Bind(ui.ranktBtn, () => XZombieRankUi.Open(null), XGameConsts.k_small_clcik);
+        Bind(ui.ranktBtn, OnClickRank, XGameConsts.k_small_clcik);
         Bind(ui.baktBtn, CloseThenCallBack, XGameConsts.k_back);
         XGuide.instance.regClickKey("【生化模式界面】开始挑战按钮", ui.playBtn);
         stageitems = new(ui.awardItem, ui.awardTrans, cell => cell.Add<XZombieStageAwardItemUi>());
-        rules = new(ui.entryItem, ui.entryTrans);
+        entryitems = new(ui.entryItem, ui.entryTrans);
         Refresh();
     }
 
@@ -43,13 +43,13 @@ public sealed class XZombieMainUi : GameScreen<XZombieMainUi, ZombieMainUi>
             Refresh();
             XZombieSaiJiJieSuanUi.Open(week.rank, week.saiji_enter_fight, null);
         }
-        else if (shownRefill.Changed(Record.ticket_temp)) ShowTickets();
+        else if (lastticket_temp.Changed(xcorpse.ticket_temp)) ShowTickets();
     }
 
     void Refresh()
     {
         ShowStages();
-        rules.Show();
+        entryitems.ShowEntrys();
         ShowTickets();
     }
 
@@ -57,8 +57,8 @@ public sealed class XZombieMainUi : GameScreen<XZombieMainUi, ZombieMainUi>
     {
         var tables = XStaticMgr.instance;
         var milestones = tables.GetAllZombieStageTables().FindAll(id => tables.GetZombieStageTable(id)!.stage_reward != "");
-        int best = Record.best_stage;
-        int page = best > k_page_stages && milestones.Take(k_page_cells).All(Record.getted_stage_award.Contains) ? 1 : 0;
+        int best = xcorpse.best_stage;
+        int page = best > k_page_stages && milestones.Take(k_page_cells).All(xcorpse.getted_stage_award.Contains) ? 1 : 0;
         var shown = milestones.Skip(page * k_page_cells).Take(k_page_cells).ToList();
         stageitems.Resize(shown.Count);
         for (int i = 0; i < shown.Count; i++) stageitems[i].Show(shown[i]);
@@ -67,23 +67,26 @@ public sealed class XZombieMainUi : GameScreen<XZombieMainUi, ZombieMainUi>
         ui.bestGo.Active = best > 0;
         ui.bestTransRect.AnchoredPosition = ui.bestTransRect.AnchoredPosition with { X = ui.slider.Fill * ui.slider.Node.Need<UiRect>().Width };
         ui.bestText.Content = ZombieScore.Stage(best);
-        ui.timeText.Content = ZombieScore.Time(Record.best_time);
+        ui.timeText.Content = ZombieScore.Time(xcorpse.best_time);
         foreach (var part in ui.loopTypeGos) part.Active = ZombieScore.IsEndless(best);
     }
 
     void ShowTickets()
     {
-        var (free, afterAdvert) = (Record.ticket, Record.ticket_ad);
+        var (free, afterAdvert) = (xcorpse.ticket, xcorpse.ticket_ad);
         ui.btnAd.Active = free <= 0 && afterAdvert > 0;
         ui.numtext.Content = $"{(free > 0 ? free : afterAdvert)}/{XShuZhi.k_corpse_def_ticket}";
         ui.play_rp.Active = XRedPoint.instance.IsRed(XRedPoint.k_zombie_ticket);
         UIGray.Set(ui.playBtn.Node, free <= 0 && afterAdvert <= 0);
     }
 
+    static void OnClickRank() => XZombieRankUi.Open(null);
+
     void OcClickPlay()
     {
-        if (Record.ticket > 0) OnPlay();
-        else if (Record.ticket_ad > 0) XSdkHelper.GuangGaoReward(OnPlay, XSdkHelper.k_postion_type_corpse_ticket, XSdkHelper.k_postion_type_corpse);
+        if (xcorpse.ticket > 0) OnPlay();
+        else if (xcorpse.ticket_ad > 0)
+            XSdkHelper.GuangGaoReward(OnPlay, XSdkHelper.k_postion_type_corpse_ticket, XSdkHelper.k_postion_type_corpse);
         else XNewTipsUi.Tip(XLanguage.GetText(XGameTexts.k_corpse_ticket_lock_tip));
     }
 

@@ -24,7 +24,7 @@ public sealed class XZombieMatchUi : GameScreen<XZombieMatchUi, ZombieMatchUi>
         Bind(ui.matchBtn, StartMatch, XGameConsts.k_small_clcik);
         ui.countdown.Begin(XShuZhi.k_corpse_pick_zhenrong_time, () => back_cb?.Invoke());
         slots = new(ModeLineUp.Zombie, ui.item, ui.playerTrans, OpenPicker);
-        new WeekRules(ui.entryItem, ui.entryItemTrans).Show();
+        new WeekRules(ui.entryItem, ui.entryItemTrans).ShowEntrys();
     }
 
     void OpenPicker(int slot) => zhenrong = XPickZhenRongUi.Open(XPickZhenRongUi.k_zombie, slot, "", () => slots.Show());

@@ -15,14 +15,15 @@ public sealed class XZombieRankUi : GameScreen<XZombieRankUi, ZombieRankUi>
 
     protected override void Update()
     {
-        if (XDataMgr.instance.corpse is { } record && shown.Changed((record.rank_temp, record.best_stage, record.best_time))) ShowRanks(record);
+        if (XDataMgr.instance.corpse is { } xzombie && shown.Changed((xzombie.rank_temp, xzombie.best_stage, xzombie.best_time)))
+            ShowRanks(xzombie);
     }
 
-    void ShowRanks(XZombie record)
+    void ShowRanks(XZombie xzombie)
     {
         var ranks = XZombieController.actionGetRanks()!;
-        ui.ShowRows<XZombieRankItemUi>(XGameConsts.k_zombie_rank_item_ui, ranks.Count, (row, index) => row.ScrollCellIndex(index));
-        var player = new XZombieRank { id = XStaticIdS.k_player_rank_id, stage = record.best_stage, best_time = record.best_time };
+        ui.InitScroll<XZombieRankItemUi>(XGameConsts.k_zombie_rank_item_ui, ranks.Count, (row, index) => row.ScrollCellIndex(index));
+        var player = new XZombieRank { id = XStaticIdS.k_player_rank_id, stage = xzombie.best_stage, best_time = xzombie.best_time };
         ui.player_item.GetOrAdd<XZombieRankItemUi>().Show(ranks.FindIndex(rank => rank.id == player.id) + 1, player);
     }
 

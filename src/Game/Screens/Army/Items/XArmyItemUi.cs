@@ -37,30 +37,44 @@ public sealed class XArmyItemUi : ArmyTab
         propAttrS = new(ui.attrItem, ui.attrItemTrans, k_attr_rows);
         openPage = OpenItem;
         XTouch.OnClick(ui.backBtn, OnClickBack);
-        XTouch.OnClick(ui.lvupBtn, () => ArmyActions.AskLvUp(XComLvUpUi.k_item, id, OnLvUp));
+        XTouch.OnClick(ui.lvupBtn, OnClickLvUp);
         XTouch.OnClick(ui.item_desc_btn, OnClickDesc);
-        UpdateList();
+        UpdateCardS();
     }
 
-    protected override void UpdateList()
+    protected override void UpdateList() => UpdateCardS();
+    protected override void UpdatePage() => UpdateCardInfo();
+
+    void UpdateCardS()
     {
         ItemSort(propS);
         propitemS.Resize(propS.Count);
         for (int i = 0; i < propS.Count; i++) propitemS[i].Set(propS[i], openPage);
     }
 
-    protected override void UpdatePage()
+    void UpdateCardInfo()
     {
         if (Data.GetItem(id) is not { } item || Tables.GetSitemTable(id) is not { } row) return;
         var next = LevelCost.Of(XComLvUpUi.k_item, id);
         if (!shown.Changed((id, item.lv, item.isUnlocked, next, next?.LacksMoney))) return;
+        UpdateCardAttr(item);
+        UpdateCardDetail(item, row);
+        UpdateCardState(item, row, next);
+    }
+
+    void UpdateCardAttr(XItem item) => propAttrS.Show(id, AttrTexts.Item(id, item.lv));
+
+    void UpdateCardDetail(XItem item, SItemTable row)
+    {
         XLanguage.ChangeText(ui.nameText, row.name);
         XLanguage.ChangeText(ui.item_desc, row.desc);
         XUIManager.ShowIcon(ui.icon, row.info_icon);
         XUIManager.ShowIcon(ui.item_icon, row.medium_icon);
         ui.lvText.Content = ArmyTexts.Level(item.lv);
-        propAttrS.Show(id, AttrTexts.Item(id, item.lv));
+    }
 
+    void UpdateCardState(XItem item, SItemTable row, LevelCost? next)
+    {
         ui.info_unlock.Active = item.isUnlocked == 1 && next is not null;
         ui.info_lock.Active = item.isUnlocked == 0;
         ui.info_lock_text.Content = ArmyTexts.UnlockPoint(row.chapter, row.stage, ' ');
@@ -68,5 +82,6 @@ public sealed class XArmyItemUi : ArmyTab
         if (next is { } cost) (ui.lvbmp.Content, ui.suipianbmp.Content, ui.suipianSlider.Fill) = (cost.ColouredMoney, cost.Progress, cost.Share);
     }
 
+    void OnClickLvUp() => ArmyActions.AskLvUp(XComLvUpUi.k_item, id, OnLvUp);
     void OnLvUp() => ArmyActions.LvUp(XComLvUpUi.k_item, id, ui.lv_up_ani);
 }

@@ -21,7 +21,7 @@ public sealed class XItemCardPropUi : Component
     {
         ui = Node.Need<ItemCardPropUi>();
         XTouch.OnClick(ui.btn, OnClickItem);
-        XTouch.OnClick(ui.lvupBtn, () => ArmyActions.AskLvUp(XComLvUpUi.k_item, ui.id));
+        XTouch.OnClick(ui.lvupBtn, OnClickLvUp);
     }
 
     void Show(XItem item, SItemTable row, LevelCost? next)
@@ -38,6 +38,8 @@ public sealed class XItemCardPropUi : Component
         ui.suipianSlider.Fill = cost.Share;
         ui.lvupBmp.Content = RewardLook.CountText(cost.Money);
     }
+
+    void OnClickLvUp() => ArmyActions.AskLvUp(XComLvUpUi.k_item, ui.id);
 
     void OnClickItem()
     {

@@ -17,9 +17,14 @@ public sealed partial class XZhenRongUi
 
     void InitZaiJuCards()
     {
+        ui.no_vehicle_text.Content = ArmyTexts.Fill(XGameTexts.k_zhenrong_no_vehicle, XShuZhi.zr_zaiju_slot_lv_unlock);
+        CreateShangZhenZaiJu();
+    }
+
+    void CreateShangZhenZaiJu()
+    {
         vehicleSlot = Cells.Add<ZhenRongZaiJuUi>(ui.zaiju_item_go, ui.zaiju_trans);
         vehicleSlot.lock_text.Content = XShuZhi.zr_zaiju_slot_lv_unlock;
-        ui.no_vehicle_text.Content = ArmyTexts.Fill(XGameTexts.k_zhenrong_no_vehicle, XShuZhi.zr_zaiju_slot_lv_unlock);
         Bind(vehicleSlot.btn, OnClickShangZhenZaiJuCard, XGameConsts.k_small_clcik);
         XGuide.instance.regClickKey("【布阵】载具空槽位", vehicleSlot.btn);
     }

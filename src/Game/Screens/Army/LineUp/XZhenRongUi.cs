@@ -23,6 +23,8 @@ public sealed partial class XZhenRongUi : GameScreen<XZhenRongUi, ZhenRongUi>
 
     public static Node Open(Action? back_cb) => Create(XGameConsts.k_zhenrong_ui, back_cb).Node;
 
+    public new void Close() => CloseThenCallBack();
+
     public void OnBingChanged() => XGame.instance.Alive()?.UpdateSoldierPoseS();
 
     public void ShowAttrPos(Node card) =>
@@ -36,13 +38,18 @@ public sealed partial class XZhenRongUi : GameScreen<XZhenRongUi, ZhenRongUi>
 
     protected override void Start()
     {
-        Bind(ui.shangzhen_back_btn, CloseThenCallBack, XGameConsts.k_back);
-        Bind(ui.items_back_btn, () => ShowCardItems(false), XGameConsts.k_back);
+        Bind(ui.shangzhen_back_btn, Close, XGameConsts.k_back);
+        Bind(ui.items_back_btn, OnClickItemSBack, XGameConsts.k_back);
         ShowCardItems(false);
         var bar = ui.property_ui.Add<XPropertyUi>();
-        bar.moenyClickCb = bar.diamondClickCb = CloseThenCallBack;  // the store would open underneath this screen
+        bar.moenyClickCb = bar.diamondClickCb = Close;              // the store would open underneath this screen
         InitShangZhenCards();
         InitZaiJuCards();
+        RegClickKey();
+    }
+
+    void RegClickKey()
+    {
         XGuide.instance.regClickKey("【布阵】退出按钮", ui.shangzhen_back_btn);
         XGuide.instance.regClickKey("【布阵】抽屉按钮", ui.items_back_btn);
     }
@@ -59,6 +66,8 @@ public sealed partial class XZhenRongUi : GameScreen<XZhenRongUi, ZhenRongUi>
 
     /// <summary>A tap on a slot acts on it only while the drawer shows the cards of its kind.</summary>
     bool IsDrawerOpen(PICK_STATE kind) => pick_state == kind && ui.all_item_go.Active;
+
+    void OnClickItemSBack() => ShowCardItems(false);
 
     void ShowCardItems(bool isshow)
     {
@@ -98,16 +107,17 @@ public sealed partial class XZhenRongUi : GameScreen<XZhenRongUi, ZhenRongUi>
 
     void InitShangZhenCards()
     {
-        for (int i = 0; i < slotNames.Length; i++)
-        {
-            int slot = i;
-            var card = LineUpCard.AddSlot(ui.bingzhong, ui.shangzhen_trans, () => OnClickShangZhenBingZhongCard(slot));
-            card.Node.Name = $"slot_{slot}";
-            card.LevelText = ArmyTexts.Level;
-            card.ui.lock_text.Content = XShuZhi.zr_bing_slot_lv_unlock[slot];
-            shangzhen_bingitemS.Add(card);
-        }
+        for (int slot = 0; slot < slotNames.Length; slot++) CreateShangZhenCard(slot);
         XGuide.instance.regClickKey("【布阵】兵种空槽位", shangzhen_bingitemS[1].ui.btn);
+    }
+
+    void CreateShangZhenCard(int slot)
+    {
+        var card = LineUpCard.AddSlot(ui.bingzhong, ui.shangzhen_trans, () => OnClickShangZhenBingZhongCard(slot));
+        card.Node.Name = $"slot_{slot}";
+        card.LevelText = ArmyTexts.Level;
+        card.ui.lock_text.Content = XShuZhi.zr_bing_slot_lv_unlock[slot];
+        shangzhen_bingitemS.Add(card);
     }
 
     static List<string> ItemBingZhongSort() =>
@@ -122,6 +132,11 @@ public sealed partial class XZhenRongUi : GameScreen<XZhenRongUi, ZhenRongUi>
         card.EnergyColour = XGameColors.k_zhenrong_bing_no_shangzhen;
         card.ui.id = id;
         all_bingitemS.Add(card);
+        RegClickCradKey(id, card);
+    }
+
+    static void RegClickCradKey(string id, LineUpCard card)
+    {
         if (id == XStaticIdS.k_obj_id_yiliao_man) XGuide.instance.regClickKey("【布阵】可上阵-医疗兵", card.ui.xIPoint);
         if (id == XStaticIdS.k_obj_id_liudan_man) XGuide.instance.regClickKey("【布阵】可上阵-榴弹手", card.ui.xIPoint);
     }

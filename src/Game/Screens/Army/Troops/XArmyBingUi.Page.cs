@@ -7,7 +7,7 @@ public sealed partial class XArmyBingUi
     ResistanceRows bingkangxingS;
     CellList<XArmyBingEquipTalentUi> talents;
 
-    LastShown<string> shownTroop, shownTalents;
+    LastShown<string> last_bing_id, shownTalents;
     LastShown<(string id, int lv, int fragments, int isUnlocked, int isActivated, bool? lacksMoney)> shownState;
     LastShown<(long, long, long)> shownStones;
     LastShown<(string id, int lv, Outfit outfit)> shownStats;
@@ -34,7 +34,7 @@ public sealed partial class XArmyBingUi
     {
         string id = cur_bing_id;
         if (Data.GetBing(id) is not { } troop || Tables.GetSbingzhongTable(id) is not { } row) return;
-        if (shownTroop.Changed(id))
+        if (last_bing_id.Changed(id))
         {
             XUIManager.ShowIcon(ui.card_icon, row.bigger_icon);
             XUIManager.ShowIcon(ui.suipian_img, row.award_icon);

@@ -33,11 +33,14 @@ public sealed class XArmyZaiJuUi : ArmyTab
         openPage = ClickItem;
         XTouch.OnClick(ui.item_desc_btn, OnClickDesc);
         XTouch.OnClick(ui.backBtn, OnClickBack);
-        XTouch.OnClick(ui.lvupBtn, () => ArmyActions.AskLvUp(XComLvUpUi.k_zaiju, id, OnLvUp));
-        UpdateList();
+        XTouch.OnClick(ui.lvupBtn, OnClickLvUp);
+        UpdateCards();
     }
 
-    protected override void UpdateList()
+    protected override void UpdateList() => UpdateCards();
+    protected override void UpdatePage() => UpdateInfo();
+
+    void UpdateCards()
     {
         sorted.Clear();
         sorted.AddRange(all);
@@ -45,7 +48,7 @@ public sealed class XArmyZaiJuUi : ArmyTab
         for (int i = 0; i < sorted.Count; i++) zaijuItems[i].Set(sorted[i].id, openPage);
     }
 
-    protected override void UpdatePage()
+    void UpdateInfo()
     {
         var vehicle = Data.GetZaiju(id);
         var next = LevelCost.Of(XComLvUpUi.k_zaiju, id);
@@ -68,8 +71,11 @@ public sealed class XArmyZaiJuUi : ArmyTab
         XLanguage.ChangeText(ui.nameText, row.name);
         XLanguage.ChangeText(ui.item_desc, row.desc);
         ui.lvText.Content = ArmyTexts.Level(lv);
-        attrs.Show(id, AttrTexts.Vehicle(id, lv));
+        UpdateZaijuCardAttr(lv);
     }
 
+    void UpdateZaijuCardAttr(int lv) => attrs.Show(id, AttrTexts.Vehicle(id, lv));
+
+    void OnClickLvUp() => ArmyActions.AskLvUp(XComLvUpUi.k_zaiju, id, OnLvUp);
     void OnLvUp() => ArmyActions.LvUp(XComLvUpUi.k_zaiju, id, ui.lvupAniGo);
 }

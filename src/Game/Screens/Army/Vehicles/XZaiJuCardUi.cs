@@ -25,7 +25,7 @@ public sealed class XZaiJuCardUi : Component
     {
         ui = Node.Need<ZaiJuCardUi>();
         XTouch.OnClick(ui.btn, OnClickBtn);
-        XTouch.OnClick(ui.lvupBtn, () => ArmyActions.AskLvUp(XComLvUpUi.k_zaiju, id));
+        XTouch.OnClick(ui.lvupBtn, OnClickLvUp);
     }
 
     void Show(XZaiju? vehicle, SZaiJuTable row, LevelCost? next)
@@ -47,6 +47,8 @@ public sealed class XZaiJuCardUi : Component
         (ui.suipianBmp.Content, ui.suipianSlider.Fill) = (cost.Progress, cost.Share);
         ui.lvupBmp.Content = RewardLook.CountText(cost.Money);
     }
+
+    void OnClickLvUp() => ArmyActions.AskLvUp(XComLvUpUi.k_zaiju, id);
 
     void OnClickBtn()
     {

@@ -34,7 +34,7 @@ public static class AttrTexts
     }
 
     /// <summary>The resistances of a troop or a vehicle in percent, without those that are 0.</summary>
-    public static List<(NameData Name, int Percent)> Resistances(string id)
+    public static List<(NameData Name, int Percent)> GetKangXing(string id)
     {
         if (Tables.GetSattributeTabl(id) is not { } unit) return [];
         int[] percents = [unit.kangxing_zidan, unit.kangxing_baozha, unit.kangxing_chuantou, unit.kangxing_dot_burn];

@@ -8,7 +8,7 @@ public sealed class ResistanceRows(Node template, Node parent)
     /// <param name="id">An empty id shows no rows.</param>
     public void Show(string id)
     {
-        var resistances = AttrTexts.Resistances(id);
+        var resistances = AttrTexts.GetKangXing(id);
         rows.Resize(resistances.Count);
         for (int i = 0; i < rows.Count; i++) rows[i].Init(resistances[i].Name.name, resistances[i].Name.spStr, resistances[i].Percent);
     }

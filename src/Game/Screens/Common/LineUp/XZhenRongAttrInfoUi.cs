@@ -9,7 +9,7 @@ public sealed class XZhenRongAttrInfoUi : Component
 
     ZhenRongAttrInfoUi? ui;
     AttrRows attrs;
-    ResistanceRows resistances;
+    ResistanceRows bingkangxingS;
 
     /// <summary>Puts a lower corner of the pop-up on the middle of a card, so that it opens towards the middle of the screen.</summary>
     public static void Place(Node popup, Node card, Node leftArrow, Node rightArrow)
@@ -31,13 +31,13 @@ public sealed class XZhenRongAttrInfoUi : Component
         {
             ui = Node.Need<ZhenRongAttrInfoUi>();
             attrs = new(ui.attr_item, ui.attr_trans, k_rows);
-            resistances = new(ui.kangxing_item, ui.kangxing_trans);
+            bingkangxingS = new(ui.kangxing_item, ui.kangxing_trans);
             XTouch.OnClick(ui.btn, OnClickBack);
         }
         var (desc, lines) = Describe(isbing, sid);
         ui.item_desc.Content = desc is null ? "" : XLanguage.GetText(desc);
         attrs.Show(sid, lines);
-        resistances.Show(desc is null ? "" : sid);
+        bingkangxingS.Show(desc is null ? "" : sid);
     }
 
     public void OnClickBack() => ui!.attr_go.Active = false;

@@ -8,15 +8,15 @@ public sealed class XQianDaoItemUi : Component
     QianDaoItemUi ui;
 
     /// <param name="awardCb">Is given the day at once if it can be signed now.</param>
-    public void InitItem(int day, bool isTaday, bool isSigned, int unused, Action<int>? awardCb)
+    public void InitItem(int cur_slot, bool isTaday, bool isSigned, int unused, Action<int>? awardCb)
     {
         ui = Node.Need<QianDaoItemUi>();
         XTouch.OnClick(ui.btn, () => ui.descGo.Active = true);
         DescBubble.HideOnPress(ui.btn.Node, ui.descGo);
         ui.pickGo.Active = isSigned;
         ui.lightGo.Active = isTaday && !isSigned;
-        if (ui.lightGo.Active) awardCb?.Invoke(day);
-        if (XStaticMgr.instance.GetSignTable($"{day}") is { } row) Fill(row);
+        if (ui.lightGo.Active) awardCb?.Invoke(cur_slot);
+        if (XStaticMgr.instance.GetSignTable($"{cur_slot}") is { } row) Fill(row);
     }
 
     void Fill(SSignTable row)

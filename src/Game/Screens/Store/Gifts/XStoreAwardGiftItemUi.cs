@@ -15,10 +15,10 @@ public sealed class XStoreAwardGiftItemUi : Component
     public void Show(int index, string uid, bool isdynamic)
     {
         if (ui == null) InitView();
-        if (XDataMgr.instance.shop?.shopGifts.GetValueOrDefault(uid) is not { } gift) return;
+        if (XDataMgr.instance.shop?.shopGifts.GetValueOrDefault(uid) is not { } shopGift) return;
         (this.index, this.uid, this.isdynamic) = (index, uid, isdynamic);
-        purchasesTable = XStaticMgr.instance.GetPurchasesTable(gift.id);
-        award = gift.awards.Get(index, "");
+        purchasesTable = XStaticMgr.instance.GetPurchasesTable(shopGift.id);
+        award = shopGift.awards.Get(index, "");
         ui!.nullGo.Active = award == "";
         ui.awardGo.Active = award != "";
         ui.dynamicGo.Active = isdynamic;

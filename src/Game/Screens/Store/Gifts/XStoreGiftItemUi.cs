@@ -11,7 +11,10 @@ public sealed class XStoreGiftItemUi : Component
 
     public string UID => gift?.uid ?? "";
 
-    bool CanTake => gift is not null && gift.awards.Count >= purchasesTable.max_num;
+    /// <summary>The number of slots to fill.</summary>
+    int maxrewardcount => purchasesTable.max_num;
+
+    bool CanTake => gift is not null && gift.awards.Count >= maxrewardcount;
 
     /// <summary>When the gift ends; 0 for never.</summary>
     int overtimeStamp => purchasesTable.limit_time > 0 ? gift!.timeStamp + purchasesTable.limit_time : 0;
@@ -29,7 +32,7 @@ public sealed class XStoreGiftItemUi : Component
         }
 
         int fixedSlots = XStrAry.Read(product.reward, "|").Count;
-        awards.Resize(Math.Max(fixedSlots, product.max_num));
+        awards.Resize(Math.Max(fixedSlots, maxrewardcount));
         for (int i = 0; i < awards.Count; i++) awards[i].Show(i, uid, isdynamic: i >= fixedSlots);
         Update();
     }

@@ -90,9 +90,9 @@ public sealed class XGetZiChanUi : GameScreen<XGetZiChanUi, GetZiYanUi>
 
     void ShowUsesLeft()
     {
-        var (left, use) = GetCounter();
-        ui.free_num_text.Content = XLanguage.GetText(XGameTexts.k_zichan_free_num) + left;
-        if (left <= 0 || use is null) UIGray.SetUIGray(ui.get_ziyuan);
+        var (free_num, use) = GetCounter();
+        ui.free_num_text.Content = XLanguage.GetText(XGameTexts.k_zichan_free_num) + free_num;
+        if (free_num <= 0 || use is null) UIGray.SetUIGray(ui.get_ziyuan);
     }
 
     /// <summary>The top-ups left today, and the action that spends one; null where this mode offers none.</summary>
