@@ -39,7 +39,8 @@ static class Stress
             faults += Attempt($"seed {seed}", () => run.Play(Math.Min(k_taps_per_player, taps - done)));
             done += Math.Max(1, run.Taps);
             foreach (var (what, count) in run.Seen) seen[what] = seen.GetValueOrDefault(what) + count;
-            Console.WriteLine($"{done,7} taps: seed {seed}, {player} player, ends at {XDataMgr.instance.playerChapter?.chapter}-{XDataMgr.instance.playerChapter?.stage}");
+            var at = XDataMgr.instance.playerChapter;
+            Console.WriteLine($"{done,7} taps: seed {seed}, {player} player, ends at {at?.chapter}-{at?.stage}");
         }
         Console.WriteLine("seen: " + string.Join(", ", seen.Select(entry => $"{entry.Key} {entry.Value}")));
         Console.WriteLine("never seen: " + string.Join(", ", PreviewCatalog.Screens.Select(type => type.Name).Except(seen.Keys)));
@@ -53,6 +54,7 @@ static class Stress
         int faults = Enumerable.Range(firstSeed, count).Sum(seed =>
         {
             string preview = previews[seed % previews.Length];
+            Console.WriteLine($"seed {seed}, {preview}");                // first, so that a hang can be repeated
             return Attempt($"seed {seed}, {preview}", () => save.LeadThrough(preview, seed));
         });
         Console.WriteLine($"{save.Unfinished.Count} of {count} previews broke off:\n{string.Join('\n', save.Unfinished.Distinct().Order())}");
@@ -64,12 +66,16 @@ static class Stress
         GameStart.Restart(1);
         SamplePlayer.Late.Enter();
         Console.WriteLine("minute  objects  components  heap KB");
+        List<Endurance.Census> rounds = [];
         while (Time.Now < minutes * 60)
         {
             var census = Endurance.PlayRound(fightSeconds: 60);
+            rounds.Add(census);
             Console.WriteLine($"{Time.Now / 60,6:0} {census.Objects,8} {census.Components,11} {census.Bytes / 1024,8}");
         }
-        return Log.Errors.Count;
+        bool hasGrown = rounds is [_, var warm, .., var last] && last.HasGrownSince(warm);
+        if (hasGrown) Console.WriteLine("FAULT: more is alive than after the second round");
+        return Log.Errors.Count + (hasGrown ? 1 : 0);
     }
 
     static int Attempt(string name, Action play)

@@ -9,8 +9,7 @@ public sealed class EnduranceTests
         SamplePlayer.Late.Enter();
         var rounds = Enumerable.Range(0, 4).Select(_ => Endurance.PlayRound(fightSeconds: 5)).ToList();
         var (warm, last) = (rounds[1], rounds[^1]);
-        Assert.InRange(last.Objects, 1, warm.Objects + 20);
-        Assert.InRange(last.Bytes, 1, warm.Bytes + 2_000_000);
+        Assert.False(last.HasGrownSince(warm), $"{warm} became {last}");
         Assert.Empty(game.Errors);
     }
 }

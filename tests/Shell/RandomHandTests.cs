@@ -39,6 +39,7 @@ public sealed class RandomHandTests
     [Theory]
     [InlineData("new", 6, "XGame XGuideUi XJieSuanNewUi")]
     [InlineData("middle", 4, "XArmyUi XStoreUi midnight")]
+    [InlineData("late", 6, "XX4xMainUi XX4XDeployUi")]
     [InlineData("late", 2, "XPvpFighthUi XGameZombie killed")]
     public void The_whole_game_survives_restarts_a_wrong_clock_and_failing_adverts(string player, int seed, string mustSee)
     {
@@ -47,6 +48,20 @@ public sealed class RandomHandTests
         string[] goals = mustSee.Split(' ');
         run.Play(taps: 10_000, isEnough: () => run.Taps >= 400 && goals.All(run.Seen.ContainsKey));
         Assert.Empty(goals.Except(run.Seen.Keys));
+    }
+
+    [Theory]
+    [InlineData("money is -1")]
+    [InlineData("nothing could be pressed")]
+    [InlineData("a swallowed exception")]
+    public void The_hand_reports_a_broken_game(string fault)
+    {
+        using var game = TestGame.Enter();
+        if (fault.StartsWith("money", StringComparison.Ordinal)) XDataMgr.instance.player!.money = -1;
+        else if (fault.StartsWith("nothing", StringComparison.Ordinal)) XLoadingUiSmall.Open();
+        else Log.Error(fault);
+        var thrown = Assert.Throws<InvalidOperationException>(() => LobbyHand(1).ActUntil(() => false, 1000));
+        Assert.StartsWith(fault, thrown.Message);
     }
 
     static void Play(TestGame game, int seed, Action checkAfterPress)

@@ -7,7 +7,7 @@ public sealed class TerritoryRecordTests : PlayerTest
 
     /// <summary>A player with two barracks, a neighbour who marches, an outpost, and a battle in its second section.</summary>
     internal const string k_full =
-        "4|1|1|1|3|1|21|1700000000|||21|5|0|1|2|0|0|||||||0|0|3|0|0|||||||1|1|4|1|0|||8|2|||21,8|40,2|" +
+        "4|1|1|1|3|1|21|1700000000|||21|5|0|1|2|1|0|||||||0|0|3|0|0|||||||1|1|4|1|0|||8|2|||21,8|40,2|" +
         "2|0|001|21|3|001,002|002|9|1|0|001|005|1710057700000|21|4|1|0|001|p1|1710057800000|0|0|" +
         "7|004|8|30|004|||1|7|004|002|1710057650000|8|6|0|1710057000000|1710056000000|" +
         "1|p2|21|12|1710050000000|2|1|1|005|0_001_005_0||0|0|0|0||||0|1710059000|1710057590000|" +
@@ -51,6 +51,18 @@ public sealed class TerritoryRecordTests : PlayerTest
     {
         Load(text);
         Assert.Equal(("1234", 1, 1f), (string.Concat(Map.bases.Keys.Order()), Map.queues.Count, Map.gm_march_rate));
+    }
+
+    [Fact]
+    public void Damaged_numbers_and_lost_marches_do_not_block_the_map()
+    {
+        Load(k_full.Replace("21,8|40,2", "21,8|-1,2147483647").Replace("|0_001_005_0|", "|nobody|"));
+        Assert.Equal("21,8|0,1000000", XStrDict.WriteKv(Map.freebings));
+        X4XController.actionUpdateQueue();
+        Assert.True(Map.queues[0].IsIdle);
+
+        Load(k_full.Replace("2|0|001|21|3|", "2|nobody|001|21|3|"));
+        Assert.Empty(Map.countries);
     }
 
     [Fact]

@@ -85,11 +85,11 @@ public sealed class XMain : Component
     {
         XGameConsts.server_host = server_host;
         XMainGameWeb.Server_InitUrl();
-        ZezEru39.SetGame(XGameConsts.game);
         XPlayer.InitUuid();
         XSdkHelper.SetABTestDefault(set_AorB);
         XLanguage.languageChoose = set_language;
         XSceneLoader.SetEmpty(XGameConsts.k_empty_scene);
+        ZezEru39.SetGame(XGameConsts.game);
         loadingUi = XLoadingUi.Open();
         if (!is_enable_sdk) LoadTables();
         else XSdkHelper.Reg(() =>

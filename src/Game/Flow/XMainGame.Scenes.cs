@@ -12,6 +12,9 @@ public sealed partial class XMainGame
     /// <summary>The overlay of the scene change in progress. While it is open, further requests are ignored.</summary>
     XLoadingUiBase? switchIng;
 
+    /// <summary>A restart was requested during that scene change, and takes the place of its screens.</summary>
+    bool isRestartPending;
+
     /// <summary>Loads the battle scene of the current chapter and opens the lobby over it.</summary> <param name="load_cb">Runs once
     /// the lobby is open.</param> <param name="isCut">Fades to black and back.</param> <param name="main_ui_index">Tab of the lobby: 0
     /// army, 1 barracks, 2 battle, 3 activity, 4 store.</param>
@@ -45,9 +48,13 @@ public sealed partial class XMainGame
         load_cb?.Invoke();
     });
 
-    /// <summary>Restarts the whole game.</summary>
+    /// <summary>Restarts the whole game, unless it is starting already.</summary>
     public void ToReLoading()
     {
+        if (isInitLoading) return;
+        isRestartPending = switchIng is not null;                   // the scene loader would drop the request, with the records gone
+        if (isRestartPending) return;
+        XPlayerController.actionBigSave();                          // clearing the store drops what it has not written yet
         isInitLoading = true;
         XDataMgr.instance.Clear();
         XSave.instance.Clear();
@@ -94,7 +101,7 @@ public sealed partial class XMainGame
         }, () =>
         {
             Reveal(curtain);
-            End(() => XNewTipsUi.Tip(XLanguage.GetText(XGameTexts.k_main_ui_option_lcok)));
+            End(() => XNewTipsUi.Tip(XLanguage.GetText(XGameTexts.k_scene_load_failed)));
         });
     }
 
@@ -109,12 +116,16 @@ public sealed partial class XMainGame
     /// <summary>Unblocks touch even if opening the screens throws.</summary>
     void End(Action open)
     {
-        try { open(); }
+        try
+        {
+            if (!isRestartPending) open();
+        }
         finally
         {
             switchIng!.Close();
             switchIng = null;
             XLater.Do(XSetResolution.instance.StartCheck, k_check_rest, true);
+            if (isRestartPending) ToReLoading();
         }
     }
 }

@@ -64,7 +64,8 @@ public static class TerritoryPreviews
         open();
     }
 
-    static void PrepareRecord()
+    /// <summary>Buildings, troops and conquests of a campaign some hours old.</summary>
+    internal static void PrepareRecord()
     {
         XPlayerController.actionMoney(5000, false);
         XPlayerController.actionTiLi(40, false);

@@ -6,7 +6,13 @@ public static class Endurance
     const float frame_seconds = .05f;
 
     /// <param name="Bytes">The managed heap after a full collection.</param>
-    public readonly record struct Census(int Objects, int Components, long Bytes);
+    public readonly record struct Census(int Objects, int Components, long Bytes)
+    {
+        /// <summary>Pools and caches make the heap vary by about half of this.</summary>
+        const long heap_tolerance = 2_000_000;
+
+        public bool HasGrownSince(Census warm) => Objects > warm.Objects || Components > warm.Components || Bytes > warm.Bytes + heap_tolerance;
+    }
 
     /// <summary>From the lobby of a late player: a chapter battle, a PvP match, a zombie run, and all tabs.</summary>
     /// <param name="fightSeconds">How long the chapter battle and the zombie run are played.</param>

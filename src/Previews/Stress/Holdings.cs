@@ -22,5 +22,7 @@ public static class Holdings
         foreach (long tokens in data.equip!.equips_pos_token.Values) yield return ("equipment tokens", tokens);
         foreach (var troop in data.bing_s.Values) yield return ("troop fragments", troop.suipian);
         foreach (var vehicle in data.zaiju_s.Values) yield return ("vehicle fragments", vehicle.suipian);
+        foreach (int troops in data.x4x!.freebings.Values) yield return ("free troops", troops);
+        foreach (int troops in data.x4x.countries.Values.SelectMany(country => country.regionsBingNum.Values)) yield return ("a garrison", troops);
     }
 }

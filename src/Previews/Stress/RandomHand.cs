@@ -18,7 +18,6 @@ public sealed class RandomHand(int seed)
     readonly Random dice = new(seed);
     readonly Dictionary<string, int> presses = [];
     readonly Queue<string> latest = [];
-    float idleSeconds;
 
     /// <summary>Objects that it leaves alone.</summary>
     public Func<Node, bool> Avoids { get; set; } = _ => false;
@@ -30,6 +29,9 @@ public sealed class RandomHand(int seed)
     public float BlindShare { get; init; } = .1f;
 
     public static bool IsAdvertOn => Scenes.Lasting.Any(root => root.Get<XAdUiRewardDemo>() != null);
+
+    /// <summary>For how long the game has offered nothing to press.</summary>
+    public float IdleSeconds { get; private set; }
 
     public int Taps { get; private set; }
 
@@ -46,8 +48,8 @@ public sealed class RandomHand(int seed)
 
         int steps = targets.Count > 0 && dice.Next(5) == 0 ? 0 : 1 + dice.Next(8);      // without a pause it hits screens that still move
         Wait(steps * pause_step_seconds);
-        idleSeconds = targets.Count > 0 ? 0 : idleSeconds + steps * pause_step_seconds;
-        if (idleSeconds > patience_seconds) throw Fault($"nothing could be pressed for {patience_seconds} s");
+        IdleSeconds = targets.Count > 0 ? 0 : IdleSeconds + steps * pause_step_seconds;
+        if (IdleSeconds > patience_seconds) throw Fault($"nothing could be pressed for {patience_seconds} s");
         Check();
     }
 

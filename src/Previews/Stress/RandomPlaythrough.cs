@@ -9,6 +9,9 @@ public sealed class RandomPlaythrough(SamplePlayer player, int seed)
     /// <summary>Gestures in which the hand must come by the lobby again.</summary>
     const int longest_absence = 3000;
 
+    /// <summary>Gestures away from the lobby, and seconds without a target, after which no restart may hide a dead end.</summary>
+    const int suspect_absence = 150, suspect_idle_seconds = 5;
+
     const float advert_seconds = 16;
 
     /// <summary>The hand favours one of these ways for a while; chance alone would seldom come to their ends.</summary>
@@ -20,6 +23,7 @@ public sealed class RandomPlaythrough(SamplePlayer player, int seed)
         ["barracks", "manoeuvres", "startBtn", "pickBtn", "matchBtn", "support_0", "support_1", "support_2", "okBtn"],
         ["army", "item_tog", "aehicle_tog", "bing_tog"],
         ["store"],
+        TerritoryErrand.Favourites,
     ];
 
     /// <summary>Only those in the lobby count.</summary>
@@ -39,7 +43,14 @@ public sealed class RandomPlaythrough(SamplePlayer player, int seed)
 
     bool HasTutorial => player == SamplePlayer.New;
 
-    /// <summary>Replaces the present world.</summary>
+    bool IsLate => player.Chapter >= SamplePlayer.Late.Chapter;
+
+    bool IsOnTerritory => IsLate && hand.Favourites == TerritoryErrand.Favourites;
+
+    /// <summary>The lobby, without a pop-up and without a lesson that refuses presses.</summary>
+    static bool IsHome => XMainUi.self != null && !XUIManager.IsAnyPopUpOn() && XTouch.checkBanCb is null;
+
+    /// <summary>Replaces the present world. After its taps the hand goes on until it is back in the lobby.</summary>
     /// <param name="isEnough">Ends the run before its taps are used up.</param>
     /// <exception cref="InvalidOperationException">The game broke; the message says how.</exception>
     public void Play(int taps, Func<bool>? isEnough = null)
@@ -48,21 +59,25 @@ public sealed class RandomPlaythrough(SamplePlayer player, int seed)
         Device.Language = dice.Next(2) == 0 ? "en" : "zh";
         Start(new MemoryPrefs());
         if (!HasTutorial) player.Enter();
-        if (player.Chapter >= SamplePlayer.Late.Chapter)            // the campaign opens these only at its very end, or never
+        if (IsLate)                                                 // the campaign opens these only at its very end, or never
+        {
             XPlayerController.actionUnlockByUnlockString(last_unlocks, true);
+            TerritoryPreviews.PrepareRecord();
+        }
 
         HashSet<Component> open = [];
-        for (int gestures = 0; hand.Taps < taps && isEnough?.Invoke() != true;)
+        for (int gestures = 0; absence > 0 || hand.Taps < taps && isEnough?.Invoke() != true;)
         {
             if (XMainUi.self != null && gestures++ % gestures_per_errand == 0) ChangeErrand(gestures / gestures_per_errand);
             Disturb();
             Help();
+            if (IsOnTerritory) TerritoryErrand.Help(dice);
             hand.Act();
             var now = Scenes.Roots.SelectMany(root => root.Components).Where(part => PreviewCatalog.Screens.Contains(part.GetType())).ToHashSet();
             if (BattleController.Current.Alive() is { isOverOrIng: false } battle) now.Add(battle);
-            foreach (var part in now.Except(open)) Count(part.GetType().Name);
+            foreach (var part in now.Except(open)) Count(part is XGame && X4XController.On4XPve ? "territory battle" : part.GetType().Name);
             open = now;
-            absence = XMainUi.self != null && !XUIManager.IsAnyPopUpOn() ? 0 : absence + 1;
+            absence = IsHome ? 0 : absence + 1;
             if (absence > longest_absence) throw hand.Fault($"no way back to the lobby in {longest_absence} gestures");
         }
     }
@@ -78,13 +93,16 @@ public sealed class RandomPlaythrough(SamplePlayer player, int seed)
         hand.Favourites = errands[(seed + number) % errands.Length];
         bool fightsOn = hand.Favourites.Contains("star_btn") || hand.Favourites.Contains("playBtn");
         bool staysInCamp = !hand.Favourites.Contains("star_btn") && hand.Favourites.Count > 0;
-        hand.Avoids = node => node.Name == "quit_btn" ? fightsOn : node.Name == "star_btn" && staysInCamp && XTouch.checkBanCb is null;
+        hand.Avoids = IsOnTerritory ? TerritoryErrand.Avoids
+            : node => node.Name == "quit_btn" ? fightsOn : node.Name == "star_btn" && staysInCamp && XTouch.checkBanCb is null;
     }
 
     void Disturb()
     {
         switch (dice.Next(600))
         {
+            case < 2 when absence > suspect_absence || hand.IdleSeconds > suspect_idle_seconds:
+                break;
             case 0:
                 Count("quit");
                 Device.NotifyQuit();

@@ -8,6 +8,7 @@ public sealed class RecordText
 {
     const char k_separator = '|';
     const int k_largest_int = 1_000_000_000;
+    const int k_most_troops = 1_000_000;
     const long k_largest_long = 1_000_000_000_000_000;
 
     readonly string[]? stored;                          // null while writing
@@ -117,6 +118,14 @@ public sealed class RecordText
             map.Clear();
             foreach (var (key, value) in read) map[key] = value ?? (V)(object)"";
         }
+    }
+
+    /// <summary>Numbers of troops by id or region: never below 0, and small enough that their sums can't overflow.</summary>
+    public void Troops(OrderedMap<string, int> counts)
+    {
+        Field(counts);
+        if (!IsReading) return;
+        foreach (string key in counts.Keys.ToArray()) counts[key] = Math.Clamp(counts[key], 0, k_most_troops);
     }
 
     /// <summary>Troop ids by slot, "" for an emptied one. Slots and troops that don't exist are not read.</summary>

@@ -71,15 +71,15 @@ public sealed class X4X : IRecordPart
     public void Fields(RecordText text)
     {
         text.Parts(bases, base_ => base_.id);
-        text.Field(freebings);
+        text.Troops(freebings);
         text.Parts(countries, country => country.id);
         text.Parts(outposts, outpost => outpost.index);
-        text.Field(ref lastOutpostAddTimeMs);
+        text.Amount(ref lastOutpostAddTimeMs);
         text.Parts(queues);
-        text.Field(ref x4x_pve_start_time_ms);
+        text.Amount(ref x4x_pve_start_time_ms);
         text.Field(ref x4x_pve_section);
         text.Field(ref x4x_pve_region);
-        text.Field(x4x_pve_bings);
+        text.Troops(x4x_pve_bings);
         fight_save_data.Fields(text);
         text.Field(ref rogue_selected);
         text.Field(ref gm_skip_pve);
@@ -92,7 +92,10 @@ public sealed class X4X : IRecordPart
     {
         foreach (string id in bases.Keys.Except(k_bases).ToArray()) bases.Remove(id);
         foreach (string id in k_bases) bases.TryAdd(id, new X4XBase { id = id });
+        if (Player is null) countries.Clear();                      // the map then begins again
         if (queues.Count == 0) CreateQueues();
+        foreach (var queue in queues)                               // one that has lost its march would never be free again
+            if (!queue.IsIdle && Player?.FindJourney(queue.ID) is null) queue.state = X4XQueue.k_arrived;
         if (!queues.Exists(queue => queue.isdefault == 1)) queues[0].isdefault = 1;
         if (!float.IsFinite(gm_march_rate) || gm_march_rate <= 0) gm_march_rate = 1;
     }

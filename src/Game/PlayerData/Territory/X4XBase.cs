@@ -16,13 +16,14 @@ public sealed class X4XBase : IRecordPart
 
     public void Fields(RecordText text)
     {
-        text.Field(ref isactive);
-        text.Field(ref isunlock);
+        text.Field(ref isactive, 0, 1);
+        text.Field(ref isunlock, 0, 1);
         text.Field(ref id);
-        text.Field(ref lv);
-        text.Field(ref trainIng);
+        if (isunlock == 1) text.Level(ref lv, level => XStaticMgr.instance.GetBasislvTable(id, level));
+        else text.Field(ref lv);
+        text.Field(ref trainIng, k_idle, k_finished);
         text.Field(cd_timestamp);
-        text.Field(bings);
-        text.Field(train_bings);
+        text.Troops(bings);
+        text.Troops(train_bings);
     }
 }

@@ -3,6 +3,8 @@ namespace Convoy.Game;
 // The AI countries: they grow and march in real time while the map is shown, and catch up when it is shown again.
 public static partial class X4XController
 {
+    const long k_oldest_decision_ms = 3 * XShuZhi.k_4x_map_ai_offline_time_max_ms;
+
     /// <summary>The regions that an AI country may attack, with their garrisons.</summary>
     static readonly OrderedMap<string, int> can_march_regions = [];
 
@@ -98,6 +100,9 @@ public static partial class X4XController
         long firstEvent = Math.Min(GetAINextArriveMarch()?.arriveTimeMs ?? now, OfflineDecisionTime(GetAINextActionCountry()));
         long skipped = now - firstEvent - XShuZhi.k_4x_map_ai_offline_time_max_ms;
         if (skipped > 0) Postpone(map, skipped);
+        // A country at its march limit has no part in firstEvent, and a damaged clock would have it replay decades.
+        foreach (var (_, country) in map.countries)
+            if (!country.IsPlayer) country.lastAIActionMs = Math.Max(country.lastAIActionMs, now - k_oldest_decision_ms);
         while (ReplayNextEvent(now)) { }
         foreach (var (_, country) in map.countries) GrowUntil(country, now);
         return Done(map, true);

@@ -22,13 +22,13 @@ public sealed class X4XCountry : IRecordPart
     {
         text.Field(ref id);
         text.Field(ref mainRegion);
-        text.Field(mainRegionBings);
+        text.Troops(mainRegionBings);
         text.Field(regions);
-        text.Field(regionsBingNum);
+        text.Troops(regionsBingNum);
         text.Parts(marches);
         text.Parts(marchOutposts);
-        text.Field(ref lastAIActionMs);
-        text.Field(ref lastAIAddBingMs);
+        text.Amount(ref lastAIActionMs);
+        text.Amount(ref lastAIAddBingMs);
     }
 
     /// <summary>The march or outpost march with that id, or null.</summary>

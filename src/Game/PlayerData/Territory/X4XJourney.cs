@@ -23,7 +23,7 @@ public abstract class X4XJourney(int behave_type) : IRecordPart
         text.Field(ref owner);
         text.Field(ref from);
         text.Field(ref to);
-        text.Field(ref arriveTimeMs);
+        text.Amount(ref arriveTimeMs);
     }
 
     /// <summary>Multiplies the time that is left.</summary>

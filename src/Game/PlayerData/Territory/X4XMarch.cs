@@ -10,7 +10,7 @@ public sealed class X4XMarch() : X4XJourney(XStaticIdS.k_4x_queue_type_march)
     public override void Fields(RecordText text)
     {
         base.Fields(text);
-        text.Field(bings);
+        text.Troops(bings);
     }
 
     public bool IsEqual(X4XMarch other) => ID == other.ID;

@@ -9,6 +9,6 @@ public sealed class X4XOutpost : IRecordPart
     public void Fields(RecordText text)
     {
         text.Field(ref index);
-        text.Field(bingNumS);
+        text.Troops(bingNumS);
     }
 }

@@ -22,7 +22,7 @@ public sealed class X4XQueue : IRecordPart
 
     public void Fields(RecordText text)
     {
-        text.Field(ref state);
+        text.Field(ref state, k_idle, k_arrived);
         text.Field(ref isdefault);
         text.Field(ref to);
         text.Field(ref march_id);

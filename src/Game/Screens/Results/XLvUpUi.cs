@@ -36,7 +36,7 @@ public sealed class XLvUpUi : GameScreen<XLvUpUi, LvUpUi>
         ui.slider_go.Active = false;
         ui.awards.Active = true;
         ui.unlock_go.Active = ui.unlock_trans.ChildCount > 0;
-        ui.award_go.Active = false;
+        ui.award_go.Active = !ui.unlock_go.Active;
         if (ui.unlock_go.Active)
         {
             yield return Wait.Seconds(title_dt);

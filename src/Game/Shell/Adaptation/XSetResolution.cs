@@ -70,6 +70,9 @@ public sealed class XSetResolution : Component
     {
         Log.Info("SystemInfo");
         Log.Info($"{Device.Model}, {Environment.ProcessorCount} x {Device.ProcessorName}, {Device.GraphicsName}");
+        var (nowWidth, nowHeight, nowRate) = Device.Displays[0];
+        Log.Info($"currentResolution width:{nowWidth}  height:{nowHeight}  refreshRate:{nowRate}");
+        Log.Info("Show All Resolutions");
         for (int i = 0; i < Device.Displays.Count; i++)
         {
             var (width, height, rate) = Device.Displays[i];

@@ -69,8 +69,9 @@ public sealed class XFlyAwardUi : Component
         var burst = FlightPath.Burst(startpos, spread, number, objnum);
         Tween.Move(icon, burst, spreadTIme).With(Ease.OutQuart).OnRealTime();
         yield return Wait.RealSeconds(spreadTIme + number * flyInterval);
-        if (isup) Tween.Alpha(icon.GetOrAdd<UiGroup>(), 0, k_rise_seconds).OnRealTime();
-        var flight = isup ? Tween.Move(icon, icon.Position + new Vector3(0, k_rise, 0), k_rise_seconds)
+        float riseSeconds = number * interval + k_rise_seconds;
+        if (isup) Tween.Alpha(icon.GetOrAdd<UiGroup>(), 0, riseSeconds).OnRealTime();
+        var flight = isup ? Tween.Move(icon, icon.Position + new Vector3(0, k_rise, 0), riseSeconds)
             : Tween.Path(icon, [FlightPath.Bend(startpos, burst, endpos), endpos], flyTime).With(Ease.InQuart);
         flight.OnRealTime().OnDone(() =>
         {

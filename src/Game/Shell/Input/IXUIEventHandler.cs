@@ -1,4 +1,4 @@
-namespace Convoy.Game;
+namespace Convoy.Game.XUIFW;
 
 public interface IXUIEventHandler
 {

@@ -1,4 +1,4 @@
-namespace Convoy.Game;
+namespace Convoy.Game.XUIFW;
 
 /// <summary>A message bus: dispatches events to the listeners of their type.</summary>
 public sealed class XUIMsg : Singelton<XUIMsg>

@@ -22,13 +22,13 @@ public sealed class XDialog : Component
 
     Tween? tween;
     XLoadingUiBase? loadAlpha;
-    bool stands;
+    bool isOpen;
 
     protected override void Awake() => need_count = true;
 
     protected override void OnEnable()
     {
-        if (stands) return;
+        if (isOpen) return;
         loadAlpha = XLoadingUiAlpha.Open(0, false);
         loadAlpha.flag = nameof(XDialog);
     }
@@ -52,7 +52,7 @@ public sealed class XDialog : Component
     void OnOpened()
     {
         tween = null;
-        stands = true;
+        isOpen = true;
         if (need_count) XDialogMgr.Instance.OnDialogOn(this);
         UnblockTouch();
     }
