@@ -61,6 +61,9 @@ public sealed class TerritoryRecordTests : PlayerTest
         X4XController.actionUpdateQueue();
         Assert.True(Map.queues[0].IsIdle);
 
+        Load(k_full.Replace("|1|7|004|002|", "|1|nobody|004|002|"));
+        Assert.Empty(Map.countries["7"].marches);
+
         Load(k_full.Replace("2|0|001|21|3|", "2|nobody|001|21|3|"));
         Assert.Empty(Map.countries);
     }

@@ -29,6 +29,9 @@ public sealed class X4XCountry : IRecordPart
         text.Parts(marchOutposts);
         text.Amount(ref lastAIActionMs);
         text.Amount(ref lastAIAddBingMs);
+        if (!text.IsReading) return;
+        marches.RemoveAll(march => march.owner != id);              // a march ends through its owner, so these would never end
+        marchOutposts.RemoveAll(march => march.owner != id);
     }
 
     /// <summary>The march or outpost march with that id, or null.</summary>
