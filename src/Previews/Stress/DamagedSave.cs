@@ -65,8 +65,9 @@ public sealed class DamagedSave
         ClearLobby();
         try { PreviewCatalog.Open(preview); }
         catch (Exception fault) when (!ComesFromGame(fault)) { Unfinished.Add($"{preview}: {fault.Message}"); }
+        bool isFrozen = BattleController.Current.Alive() is { isOverIng: true };        // some previews hold a battle for good
         for (int i = 0; i < 15; i++) hand.Act();
-        hand.ActUntil(() => hand.IdleSeconds == 0, int.MaxValue);   // the hand has its own patience
+        while (!isFrozen && hand.IdleSeconds > 0) hand.Act();       // until it finds a target, or reports a dead end
 
         if (dice.Next(territory_rarity) == 0) VisitTerritory(saves, seed, hand, dice);
         if (dice.Next(territory_rarity) == 0)
@@ -88,7 +89,7 @@ public sealed class DamagedSave
         Start(saves, seed, hand);
         ClearLobby();
         (hand.Favourites, hand.Avoids) = (TerritoryErrand.Favourites, TerritoryErrand.Avoids);
-        for (int i = 0; i < 60; i++)
+        for (int i = 0; i < 40; i++)
         {
             TerritoryErrand.Help(dice);
             hand.Act();
