@@ -65,7 +65,8 @@ public sealed class DamagedSave
         ClearLobby();
         try { PreviewCatalog.Open(preview); }
         catch (Exception fault) when (!ComesFromGame(fault)) { Unfinished.Add($"{preview}: {fault.Message}"); }
-        bool isFrozen = BattleController.Current.Alive() is { isOverIng: true };        // some previews hold a battle for good
+        // Previews stage what no player can reach: a battle held for good, or the time stopped under a lesson or a pop-up.
+        bool isFrozen = BattleController.Current.Alive() is { isOverIng: true } || Time.Scale == 0;
         for (int i = 0; i < 15; i++) hand.Act();
         while (!isFrozen && hand.IdleSeconds > 0) hand.Act();       // until it finds a target, or reports a dead end
 

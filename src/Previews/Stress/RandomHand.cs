@@ -77,8 +77,12 @@ public sealed class RandomHand(int seed)
             if (amount < 0) throw Fault($"{name} is {amount}");
     }
 
-    public InvalidOperationException Fault(string what) =>
-        new($"{what}\nafter tap {Taps}: {Trail}\non the screen: {string.Join(", ", Scenes.FindAll<Canvas>().Select(canvas => canvas.Node.Name).Distinct())}");
+    public InvalidOperationException Fault(string what)
+    {
+        var screens = Scenes.FindAll<Canvas>()
+            .Select(canvas => canvas.Node.Get<XLoadingUiAlpha>() is { } overlay ? $"overlay '{overlay.flag}'" : canvas.Node.Name);
+        return new($"{what}\nafter tap {Taps}: {Trail}\non the screen, at speed {Time.Scale}: {string.Join(", ", screens.Distinct())}");
+    }
 
     List<(Node Node, Vector2 Point)> Targets()
     {

@@ -19,8 +19,6 @@ public sealed class XPlayerEquip_zj : IRecord
     public void Fields(RecordText text)
     {
         text.Parts(equips, equip => equip.id);
-        text.Field(equips_pos_token);
-        if (!text.IsReading) return;
-        equips_pos_token.RemoveAll((_, tokens) => tokens < 0);
+        text.Amounts(equips_pos_token);
     }
 }

@@ -83,6 +83,14 @@ public sealed class RecordText
         if (IsReading) value = Math.Clamp(value, 0, k_largest_long);
     }
 
+    /// <inheritdoc cref="Amount(ref int)"/>
+    public void Amounts(OrderedMap<int, long> amounts)
+    {
+        Field(amounts);
+        if (!IsReading) return;
+        foreach (int key in amounts.Keys.ToArray()) amounts[key] = Math.Clamp(amounts[key], 0, k_largest_long);
+    }
+
     /// <summary>A level, or another position counted from 1. One that the tables lack is read as the nearest that they have.</summary>
     public void Level(ref int level, Func<int, object?> rowOf)
     {
