@@ -89,7 +89,7 @@ sealed class GroundPainter
                 case GroundKind.Grass: soil = Math.Min(soil, -inside - ragged); break;
                 case GroundKind.Tracks: prints = Math.Max(prints, Prints(place, local, mark.Half) * mark.Strength); break;
                 case GroundKind.Burn: shade -= Burn(place, inside + ragged * .5f) * mark.Strength; break;
-                case GroundKind.Crater: shade += Crater(inside + ragged * .25f, Math.Min(mark.Half.X, mark.Half.Y)) * mark.Strength; break;
+                case GroundKind.Crater: shade += Crater(place, offset, inside + ragged * .25f, mark) * mark.Strength; break;
             }
         }
         float tone = Noise(place, .22f, 3) * .6f + Noise(place, .8f, 4) * .28f + Noise(place, 2.6f, 5) * .12f;
@@ -120,12 +120,15 @@ sealed class GroundPainter
     [MethodImpl(fast)]
     float Burn(Vector2 place, float inside) => Math.Clamp(inside * .8f + (Noise(place, 2.8f, 8) - .5f) * 1.1f, 0, 1) * .26f;
 
+    /// <summary>A bowl inside a ring of thrown-up earth. Its far wall is dark, which makes it look deep from the camera.</summary>
     [MethodImpl(fast)]
-    static float Crater(float inside, float half)
+    float Crater(Vector2 place, Vector2 offset, float inside, Mark mark)
     {
-        float part = inside / half;                             // 0 at the rim, 1 in the middle
-        if (part < -.3f) return 0;
-        return part < .12f ? .13f * Math.Clamp(1 - Math.Abs(part + .05f) / .2f, 0, 1) : -.22f * Math.Clamp((part - .12f) * 4, 0, 1);
+        float half = Math.Min(mark.Half.X, mark.Half.Y), clods = Noise(place, 2.4f, 9) - .5f;
+        float part = inside / half + clods * .16f;              // 0 at the rim, 1 in the middle
+        if (part < .08f) return .13f * Math.Clamp(1 - Math.Abs(part + .1f) / (.26f + clods * .3f), 0, 1);
+        float wall = Math.Clamp(((offset / half + new Vector2(0, .42f)).Length() - .72f) * 6, 0, 1);
+        return -(.11f + .16f * wall) * Math.Clamp((part - .08f) * 8, 0, 1);
     }
 
     /// <summary>Smooth noise from 0 to 1, with roughly the given frequency per unit. It tiles with the ground.</summary>

@@ -51,7 +51,7 @@ static partial class SceneShaders
 
     public const string PartVertex = part + """
         flat out vec4 lit;
-        out float shade;
+        out float shade, depth;
 
         void main()
         {
@@ -70,18 +70,18 @@ static partial class SceneShaders
             float most = max(max(c.r, c.g), max(c.b, .001));
             c *= (1. - exp(most * -1.3)) / most;        // bright faces keep their colour
             c = mix(c, vec3(1., .92, .8), edge.a * .75);
-            float f = fogAt(gl_Position.w);
-            lit = vec4(mix(c, fog, f), tint.a);
-            shade = shines ? 1. : mix(normal.w * mix(.78, 1., clamp(w.y * 1.4, 0., 1.)), 1., f);
+            lit = vec4(c, tint.a);
+            shade = shines ? 1. : normal.w * mix(.78, 1., clamp(w.y * 1.4, 0., 1.));
+            depth = gl_Position.w;
         }
         """;
 
-    public const string PartFragment = """
-        #version 330
+    /// <summary>Fog is computed per pixel, as on the ground: a long face such as a river has to fade with the land beside it.</summary>
+    public const string PartFragment = shared + """
         flat in vec4 lit;
-        in float shade;
+        in float shade, depth;
         out vec4 pixel;
-        void main() { pixel = vec4(sqrt(lit.rgb) * shade, 1) * lit.a; }
+        void main() { pixel = vec4(sqrt(mix(lit.rgb * shade * shade, fog, fogAt(depth))), 1) * lit.a; }
         """;
 
     /// <summary>Inverted-hull outline: the same mesh, slightly larger, with only its back faces drawn.</summary>
@@ -200,7 +200,9 @@ static partial class SceneShaders
             else                                                                        // puff: lit from above, like the models
             {
                 a = clamp((1. - r) * 9., 0., 1.);
-                c *= mix(vec3(.8, .8, .87), vec3(1), clamp((.92 - length(at - vec2(-.16, .26))) * 9., 0., 1.));
+                float fromLight = length(at - vec2(-.16, .26)), heat = max(c.r - c.b - .2, 0.);
+                c *= mix(vec3(.8, .8, .87) + vec3(.2, -.25, 0) * heat, vec3(1), clamp((.92 - fromLight) * 9., 0., 1.));
+                c = min(c + vec3(.3, .36, .26) * heat * clamp((.55 - fromLight) * 9., 0., 1.), 1.);     // fire has a hot core
             }
             a *= tone.a;
             if (a <= .004) discard;
