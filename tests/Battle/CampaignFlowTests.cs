@@ -94,6 +94,39 @@ public sealed class CampaignFlowTests : CampaignTest
         Assert.True(!area.IsOn && cloud == null);
     }
 
+    [Fact]
+    public void No_puff_of_the_old_section_shows_in_the_new_one()
+    {
+        Start(3, 2);
+        Battle.baseCar!.SimDecHp(Battle.baseCar.hp * 2 / 3);        // it trails smoke
+        Battle.baseBuild!.SimDead();
+        Hand.WaitUntil(() => Battle.isOver);
+        var old = Battle.cur_container;
+        new AutoPlayer().PlayUntil(() => Battle.cur_container != old, 30);
+        var blast = XTools.ClonePoolEff(XGameConsts.k_liudan_atk_effect)!;      // as of a grenade that was still in the air
+        game.Run(.3f);
+        Assert.Contains(Particles.Shown.ToArray(), emitter => emitter.Node.Root == Battle.baseCar.Node.Root && emitter.Pieces.Length > 0);
+
+        Hand.WaitUntil(() => old.Position.Z != 0);
+        Assert.False(blast.Active);
+        var puffs = Particles.Shown.ToArray().Where(emitter => !emitter.Local).SelectMany(emitter => emitter.Pieces.ToArray());
+        Assert.DoesNotContain(puffs, puff => puff.Age > .1f);
+    }
+
+    [Fact]
+    public void A_destroyed_vehicle_leaves_a_wreck_that_stays_behind_in_its_section()
+    {
+        Start(6, 1);
+        var (car, wreck) = (Battle.secondCar!, Battle.secondCar!.mn.wreck!);
+        Assert.False(wreck.Active);
+        var place = car.Node.Position;
+        car.SimDead();
+        game.Run(4);
+        Assert.True(car == null && wreck.Active && Vector3.Distance(place, wreck.Position) < .01f);
+        SampleBattle.SkipSection();
+        Assert.True(wreck == null);
+    }
+
     [Theory]
     [InlineData("car")]
     [InlineData("both")]

@@ -35,6 +35,8 @@ public sealed class Lamp : Component
         }
     }
 
+    public void FadeOut(float seconds) => (lit, Life) = (Time.Now, seconds);
+
     protected internal override void OnEnable()
     {
         lit = Time.Now;

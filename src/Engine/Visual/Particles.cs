@@ -114,6 +114,13 @@ public sealed class Particles : Component
         foreach (var effect in below) effect.Stop();
     }
 
+    /// <summary>Removes the live particles that do not move with their object, for a cut to another place. Emission goes on.</summary>
+    public static void ClearTrails()
+    {
+        foreach (var effect in shown)
+            if (!effect.Local) effect.count = 0;
+    }
+
     protected internal override void OnEnable()
     {
         shown.Add(this);

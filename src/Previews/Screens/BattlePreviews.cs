@@ -23,6 +23,16 @@ public static class BattlePreviews
         XGame.instance!.baseBuild.Alive()?.SimDead();
     }
 
+    /// <summary>The perks are picked, and the camera sets out for the next section.</summary>
+    [Preview]
+    public static void BattleAdvance()
+    {
+        BattleWon();
+        var battle = XGame.instance!;
+        var won = battle.cur_container;
+        new AutoPlayer().PlayUntil(() => battle.cur_container != won, 30);
+    }
+
     [Preview]
     public static void BattleBaseCarHurt()
     {

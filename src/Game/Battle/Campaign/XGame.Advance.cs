@@ -56,10 +56,7 @@ public sealed partial class XGame
     {
         DriveIn();
         DestroyChildren(next_container);
-
-        // Projectiles are in no container, so smoke and burning ground would lie on in the new section.
-        foreach (var projectile in Scenes.FindAll<Projectile>())
-            if (projectile.IsOn) projectile.DestroyMySelf();
+        ClearLooseEffects();
         XUpdate.GameSpeed(XGameConsts.k_next_stage_gamespeed);
         this.Later(() =>
         {
@@ -69,6 +66,16 @@ public sealed partial class XGame
             XMainFightUi.instance.Alive()?.ResetSection();
             OnRealStart();
         }, k_drive_in_seconds, true);
+    }
+
+    /// <summary>Projectiles, blasts and trails of smoke are in no container, so they would lie on in the new section.</summary>
+    static void ClearLooseEffects()
+    {
+        foreach (var projectile in Scenes.FindAll<Projectile>())
+            if (projectile.IsOn) projectile.DestroyMySelf();
+        foreach (var effect in Scenes.FindAll<ParticleSystemTime>())
+            if (effect.Node.Active && effect.Node.Parent == null) XTools.DestroyEffect(effect.Node);
+        Particles.ClearTrails();
     }
 
     /// <summary>The cars take the whole time for the drive; soldiers are faster, and arrive ahead of them.</summary>

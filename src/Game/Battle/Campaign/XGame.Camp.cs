@@ -8,6 +8,9 @@ public sealed partial class XGame
     /// <summary>Seconds for which the last flames burn down, and for which the embers smoke.</summary>
     const float k_ember_seconds = 4;
 
+    /// <summary>Seconds in which the fire's light fades.</summary>
+    const float k_glow_seconds = 1.5f;
+
     const float k_warm_up_seconds = .2f;
 
     static readonly Vector3 k_far_away = new(0, 0, 10000);
@@ -129,6 +132,7 @@ public sealed partial class XGame
     void DestroyHuoDui()
     {
         if (huoDuiFireEff.Alive()?.Get<Lighting>() is { } evening) evening.Enabled = false;     // day comes while the camera rises
+        huoDuiFireEff.Alive()?.GetBelow<Lamp>()?.FadeOut(k_glow_seconds);
         BurnDown(huoDuiFireEff);
         var smoke = PutOnFireplace(XGameConsts.k_huodui_res_die_eff);
         smoke.Later(() => BurnDown(smoke), k_ember_seconds);

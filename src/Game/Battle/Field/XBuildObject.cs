@@ -100,7 +100,7 @@ public class XBuildObject : XBaseObject
         else XGameCameraShake.ShowPosShack(Node, XGameConsts.middle_shake_dt, XGameConsts.middle_shake_power);
         XGame.instance.Alive()?.RemoveBuildObject(this);
         mn.modelBoom.Alive()?.Explode(sdata.default_dead_time);
-        LeaveRuin();
+        LeaveRemains(dead);
         Detonate();
         RemoveAI();
     }
@@ -121,13 +121,6 @@ public class XBuildObject : XBaseObject
         if (myCollider.Alive() is not BoxCollider box) return;
         box.Size = box.Size with { Y = XGameConsts.shaobao_wanna_height };
         box.Center = box.Center with { Y = XGameConsts.shaobao_wanna_height / 2 };
-    }
-
-    void LeaveRuin()
-    {
-        if (dead == null) return;
-        dead.Active = true;
-        dead.SetParent(Node.Parent);
     }
 
     /// <summary>Oil drums and mines hurt what is near when they are destroyed.</summary>

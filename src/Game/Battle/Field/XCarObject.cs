@@ -91,6 +91,7 @@ public sealed partial class XCarObject : XBaseObject
     {
         base.MyOnDead();
         mn.modelBoom.Alive()?.Explode(sdata.default_dead_time);
+        LeaveRemains(mn.wreck);
         CancelCreatePerson();
         XGame.instance.Alive()?.RemoveCarObject(this);
 

@@ -9,6 +9,9 @@ public sealed class XCarObjectMono : Component
     /// <summary>Where shots leave it, and where soldiers do.</summary>
     public Node fire_point, off_point;
 
+    /// <summary>Hidden until the vehicle is destroyed.</summary>
+    public Node? wreck;
+
     public Animator car_anim, person_anim;
     public XRFModelExplode? modelBoom;
     public Node[] luntai_s = [];                    // wheels

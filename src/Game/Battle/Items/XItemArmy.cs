@@ -21,6 +21,7 @@ public static class XItemArmy
     public static bool Create(Vector3 target_pos, string id)
     {
         if (ItemUse.At(target_pos, id) is not { } use) return false;
+        use.Show(XGameConsts.k_army_mark);
         ItemUse.After(XGameConsts.k_plane_zidan_dt, () =>
         {
             use.Show(XGameConsts.k_sky_plane);

@@ -105,6 +105,14 @@ public abstract partial class XBaseObject
         XDingShiZiDanObject.Create(k_liuan_yichan_zidan_id, charge, k_death_charge_fuse);
     }
 
+    /// <summary>Shows a ruin or a wreck, which stays in the section after the unit is gone.</summary>
+    protected void LeaveRemains(Node? remains)
+    {
+        if (remains == null) return;
+        remains.Active = true;
+        remains.SetParent(Node.Parent);
+    }
+
     /// <summary>Adds battle energy and shows it over the unit. Nothing happens without a HUD, as in PvP.</summary>
     protected void RefundEnergy(int amount)
     {

@@ -11,6 +11,7 @@ public static partial class XGameConsts
     public const string k_huodui_res_fire_eff = "prefabs/soldierpath/building_huodui01_fire";
     public const string k_huodui_res_die_eff = "prefabs/soldierpath/building_huodui01_die";
     public const string k_plane_mark = "prefabs/item/strike_mark";
+    public const string k_army_mark = "prefabs/item/drop_mark";
     public const string k_sky_plane = "prefabs/item/airplane_ani";
     public const string k_plane_effect = "prefabs/effects/fly_attackeff";
     public const string k_liudan_atk_effect = "prefabs/effects/grenade_Explosion";
