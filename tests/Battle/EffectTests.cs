@@ -13,7 +13,7 @@ public sealed class EffectTests
     ];
 
     [Fact]
-    public void Short_effects_end_when_nothing_of_them_flies_any_more()
+    public void Short_effects_end_when_their_last_particle_is_gone()
     {
         using var game = TestGame.Start();
         foreach (string path in ShortEffects())
@@ -41,7 +41,7 @@ public sealed class EffectTests
             .Where(path => path != "").Distinct();
 
     [Fact]
-    public void What_the_code_names_is_there()
+    public void Every_asset_that_the_code_names_exists()
     {
         using var game = TestGame.Start();
         var paths = NamedInCode("prefabs/effects/").Concat(NamedInCode("prefabs/item/")).Concat(NamedInCode("prefabs/zidan/")).ToList();

@@ -25,7 +25,7 @@ public sealed class AskWithEqualsTests
     [InlineData("kept ??= other", true)]
     [InlineData("kept!.Get<Text>()?.Content", false)]               // just given, it is alive
     [InlineData("kept!.Name?.Length", false)]                       // a string can't be destroyed
-    public async Task A_kept_object_is_asked_with_equals(string question, bool refused)
+    public async Task A_stored_engine_object_must_be_null_checked_with_the_equality_operator(string question, bool refused)
     {
         var code = CSharpSyntaxTree.ParseText($"using Convoy.Engine; class Asker {{ Node? kept, other; object? Ask() => {question}; }}");
         var compilation = CSharpCompilation.Create("asked", [code], references,

@@ -5,7 +5,7 @@ namespace Convoy.Tests;
 public sealed class AuthoredFilesTests
 {
     [Fact]
-    public void Faults_in_files_of_every_kind_come_out_at_once_with_file_and_line()
+    public void Errors_in_all_file_types_are_reported_in_one_run_with_file_and_line()
     {
         using var game = TestGame.Start();
         var files = new OverlaySource

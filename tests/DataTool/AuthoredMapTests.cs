@@ -39,7 +39,7 @@ public sealed class AuthoredMapTests
     }
 
     [Fact]
-    public void Every_fault_of_a_map_is_named_at_once_with_its_line()
+    public void All_map_errors_are_reported_in_one_run_with_their_lines()
     {
         var tables = Read("""
             * turn=45 soldiers=2

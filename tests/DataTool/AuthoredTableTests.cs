@@ -36,7 +36,7 @@ public sealed class AuthoredTableTests
     }
 
     [Fact]
-    public void Every_fault_is_named_at_once_with_its_line()
+    public void All_errors_are_reported_in_one_run_with_their_lines()
     {
         var tables = Read(("SDotlvData", """
             id	dot_id	lv	time	interval	speed

@@ -13,7 +13,7 @@ public sealed class RowRuleTests
     [InlineData("if(lv >= 3, max(lv, 2), 0)", "3")]
     [InlineData("\"{id}_{lv + 1}|{pick(lv, \"a\", \"b\", \"c\")}\"", "21_4|c")]
     [InlineData("id == \"21\"", "1")]
-    public void Formulas_work_out_as_on_paper(string formula, string value) =>
+    public void Formulas_evaluate_correctly(string formula, string value) =>
         Assert.Equal(value, Formula.Value(formula, values.GetValueOrDefault));
 
     [Fact]
@@ -47,7 +47,7 @@ public sealed class RowRuleTests
     [InlineData("each lv = 1..2\ndamage = power * 2", 2, "nothing here is called 'power'")]
     [InlineData("each lv = 1..2\nid = lv\ndamge = 3", 3, "SDotlvTable has no column 'damge', and no line uses it")]
     [InlineData("each id lv\n     burn", 2, "1 values for 2 names")]
-    public void A_fault_is_named_with_its_line(string rule, int line, string fault)
+    public void An_error_is_reported_with_its_line(string rule, int line, string fault)
     {
         var faults = new List<(int, string)>();
         Assert.Null(RowRule.Make(typeof(SDotlvTable), "SDotlvData", rule, (at, what) => faults.Add((at, what))));

@@ -62,7 +62,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void Playing_restarts_from_any_time_at_any_speed_and_stands_still_with_game_time()
+    public void Playing_restarts_from_any_time_at_any_speed_and_pauses_with_game_time()
     {
         var (game, animator) = Start();
         using var _ = game;
@@ -92,7 +92,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void An_object_shown_again_begins_at_its_default_state_and_a_component_switched_on_again_goes_on()
+    public void A_reactivated_object_starts_in_its_default_state_and_a_re_enabled_animator_continues()
     {
         var (game, animator) = Start();
         using var _ = game;
@@ -129,7 +129,7 @@ public sealed class AnimatorTests
     }
 
     [Fact]
-    public void Faults_in_clips_are_reported_with_file_and_line()
+    public void Errors_in_clips_are_reported_with_file_and_line()
     {
         using var game = TestGame.Start();
         Resources.Source = new OverlaySource

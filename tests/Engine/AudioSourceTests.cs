@@ -31,7 +31,7 @@ public sealed class AudioSourceTests
     }
 
     [Fact]
-    public void Pause_keeps_the_place_and_stop_gives_it_up()
+    public void Pause_keeps_the_playback_position_and_stop_resets_it()
     {
         using var game = TestGame.Start();
         var source = Make(length: 10);
@@ -72,7 +72,7 @@ public sealed class AudioSourceTests
     }
 
     [Fact]
-    public void A_sound_ends_with_its_object_and_without_a_clip_none_begins()
+    public void A_sound_ends_with_its_object_and_does_not_start_without_a_clip()
     {
         using var game = TestGame.Start();
         AudioSource gone = Make(length: 3), empty = new Node("empty").Add<AudioSource>();

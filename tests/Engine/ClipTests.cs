@@ -39,7 +39,7 @@ public sealed class ClipTests
     }
 
     [Fact]
-    public void All_faults_are_named_with_file_and_line()
+    public void All_errors_are_reported_with_file_and_line()
     {
         using var game = TestGame.Start();
         Read("tune.music", """

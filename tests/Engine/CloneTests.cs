@@ -59,7 +59,7 @@ public sealed class CloneTests
     }
 
     [Fact]
-    public void The_copy_stands_whole_when_its_first_callback_runs()
+    public void The_clone_is_complete_when_its_first_callback_runs()
     {
         using var game = TestGame.Start();
         var source = MakeTemplate(new Node("outside"));

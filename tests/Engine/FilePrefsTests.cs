@@ -23,7 +23,7 @@ public sealed class FilePrefsTests : IDisposable
     bool Save(string key, object value) => Run(prefs => { prefs.Set(key, value); return prefs.Flush(); });
 
     [Fact]
-    public void Texts_and_numbers_under_any_key_outlive_the_process()
+    public void Strings_and_numbers_under_any_key_outlive_the_process()
     {
         string odd = "=\n\"\\{\ud800";
         Assert.True(Run(prefs =>
@@ -44,7 +44,7 @@ public sealed class FilePrefsTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(20)]
-    public void A_file_cut_short_is_kept_aside_and_the_last_good_one_is_taken(int length)
+    public void A_truncated_file_is_set_aside_and_the_last_good_one_is_loaded(int length)
     {
         Save("gold", 1);
         Save("gold", 2);
@@ -73,7 +73,7 @@ public sealed class FilePrefsTests : IDisposable
     }
 
     [Fact]
-    public void A_failed_write_is_reported_and_made_good_by_the_next_one()
+    public void A_failed_write_is_reported_and_the_next_write_recovers()
     {
         Save("gold", 1);
         using var prefs = new FilePrefs(folder);
@@ -88,7 +88,7 @@ public sealed class FilePrefsTests : IDisposable
     }
 
     [Fact]
-    public void Two_runs_at_once_know_of_each_other_and_keep_each_others_values()
+    public void Two_running_instances_detect_each_other_and_keep_each_others_values()
     {
         Save("shared", 1);
         using (var first = new FilePrefs(folder))
@@ -104,7 +104,7 @@ public sealed class FilePrefsTests : IDisposable
     }
 
     [Fact]
-    public void A_file_that_can_not_be_opened_refuses_the_start_and_stays()
+    public void A_file_that_cannot_be_opened_prevents_the_start_and_is_left_untouched()
     {
         Save("money", 5);
         using (File.Open(Place("prefs.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))

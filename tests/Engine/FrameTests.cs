@@ -52,7 +52,7 @@ public sealed class FrameTests
     }
 
     [Fact]
-    public void At_speed_0_frames_go_on_with_a_game_length_of_0()
+    public void At_time_scale_0_frames_continue_with_a_delta_of_0()
     {
         using var game = TestGame.Start();
         Host.Calls.Clear();

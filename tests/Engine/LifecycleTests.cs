@@ -32,7 +32,7 @@ public sealed class LifecycleTests
     }
 
     [Fact]
-    public void What_is_made_in_an_update_starts_in_the_same_frame_and_updates_in_the_next()
+    public void A_component_created_in_an_update_starts_in_the_same_frame_and_updates_in_the_next()
     {
         using var game = TestGame.Start();
         var first = Make("first");
@@ -44,7 +44,7 @@ public sealed class LifecycleTests
     }
 
     [Fact]
-    public void A_requested_end_silences_the_object_at_once_and_removes_it_at_the_end_of_the_frame()
+    public void Destroy_stops_callbacks_at_once_and_removes_the_object_at_the_end_of_the_frame()
     {
         using var game = TestGame.Start();
         var first = Make("first");
@@ -59,7 +59,7 @@ public sealed class LifecycleTests
     }
 
     [Fact]
-    public void What_goes_off_is_skipped_and_what_comes_on_again_waits_for_the_next_frame()
+    public void A_disabled_component_is_skipped_and_a_re_enabled_one_waits_for_the_next_frame()
     {
         using var game = TestGame.Start();
         var first = Make("first");
@@ -79,7 +79,7 @@ public sealed class LifecycleTests
     }
 
     [Fact]
-    public void An_object_can_end_itself_at_once_and_its_tree_stands_until_the_last_callback()
+    public void An_object_can_destroy_itself_at_once_and_its_tree_is_intact_until_the_last_callback()
     {
         using var game = TestGame.Start();
         var parent = Make("parent");
@@ -102,7 +102,7 @@ public sealed class LifecycleTests
     }
 
     [Fact]
-    public void What_leaves_a_dying_parent_in_its_first_frame_still_starts()
+    public void A_child_that_leaves_a_destroyed_parent_in_its_first_frame_still_starts()
     {
         using var game = TestGame.Start();
         var parent = Make("parent");
@@ -120,7 +120,7 @@ public sealed class LifecycleTests
     }
 
     [Fact]
-    public void Using_what_is_gone_changes_nothing_and_never_fails()
+    public void Using_a_destroyed_object_changes_nothing_and_never_throws()
     {
         using var game = TestGame.Start();
         var parent = new Node("parent") { Position = new(1, 0, 0) };
@@ -148,7 +148,7 @@ public sealed class LifecycleTests
     }
 
     [Fact]
-    public void A_fault_in_a_callback_is_logged_and_the_others_go_on()
+    public void An_exception_in_a_callback_is_logged_and_the_other_callbacks_still_run()
     {
         using var game = TestGame.Start();
         var first = Make("first");
@@ -165,7 +165,7 @@ public sealed class LifecycleTests
     }
 
     [Fact]
-    public void One_component_can_end_alone()
+    public void A_single_component_can_be_destroyed()
     {
         using var game = TestGame.Start();
         Recorder one = Make("unit"), other = one.Node.Add<Recorder>();

@@ -8,7 +8,7 @@ public sealed class NodeTests
         Assert.True(Vector3.Distance(expected, actual) < 1e-3f, $"expected {expected}, got {actual}");
 
     [Fact]
-    public void Turns_follow_one_convention()
+    public void Rotations_follow_one_convention()
     {
         using var game = TestGame.Start();
         var node = new Node { LocalEuler = new(0, 90, 0) };
@@ -27,7 +27,7 @@ public sealed class NodeTests
     }
 
     [Fact]
-    public void A_new_parent_keeps_the_place_in_the_world_or_the_local_one()
+    public void Reparenting_keeps_the_world_or_the_local_position()
     {
         using var game = TestGame.Start();
         var car = new Node("car") { Position = new(10, 0, 5), Euler = new(0, 90, 0), LocalScale = new(2) };
@@ -51,7 +51,7 @@ public sealed class NodeTests
     }
 
     [Fact]
-    public void Looking_nowhere_changes_nothing()
+    public void Looking_along_a_zero_direction_changes_nothing()
     {
         using var game = TestGame.Start();
         var gun = new Node("gun") { Position = new(1, 2, 3) };

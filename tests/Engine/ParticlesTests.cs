@@ -12,7 +12,7 @@ public sealed class ParticlesTests
     }
 
     [Fact]
-    public void A_single_round_ends_and_starts_anew_when_its_object_is_shown_again()
+    public void A_one_shot_effect_ends_and_restarts_when_its_object_is_activated_again()
     {
         using var game = TestGame.Start();
         var node = new Node("blast");
@@ -29,7 +29,7 @@ public sealed class ParticlesTests
     }
 
     [Fact]
-    public void Stopping_a_tree_lets_fly_what_flies()
+    public void Stopping_a_tree_lets_live_particles_finish()
     {
         using var game = TestGame.Start();
         var root = new Node("fire");
@@ -68,7 +68,7 @@ public sealed class ParticlesTests
     }
 
     [Fact]
-    public void Only_what_moves_with_its_object_grows_with_it()
+    public void Only_local_particles_scale_with_their_object()
     {
         using var game = TestGame.Start();
         var node = new Node("aura") { LocalScale = new Vector3(3, 1, 3) };

@@ -42,7 +42,7 @@ public sealed class PointerTests
     }
 
     [Fact]
-    public void Each_kind_goes_to_the_first_object_upwards_that_handles_it_and_hovering_to_all()
+    public void Events_bubble_to_the_first_handler_and_hover_events_reach_all_ancestors()
     {
         using var game = TestGame.Start();
         var panel = Area("panel", Screen(), 0, 400, [.. touch, .. hover]);

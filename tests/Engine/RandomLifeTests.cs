@@ -66,7 +66,7 @@ public sealed class RandomLifeTests
     }
 
     [Fact]
-    public void Each_component_hears_of_its_life_once_and_in_order()
+    public void Each_component_gets_its_lifecycle_callbacks_once_and_in_order()
     {
         faults.Clear();
         for (int seed = 1; seed <= games && faults.Count == 0; seed++)

@@ -37,7 +37,7 @@ public sealed class SceneTests
     }
 
     [Fact]
-    public void The_old_scene_ends_and_the_new_one_stands_whole_before_its_first_callback()
+    public void The_old_scene_is_destroyed_and_the_new_one_is_complete_before_its_first_callback()
     {
         using var game = Start();
         var old = new Node("old");
@@ -60,7 +60,7 @@ public sealed class SceneTests
     }
 
     [Fact]
-    public void A_marked_object_stays_with_its_tree_until_everything_ends()
+    public void A_persistent_object_keeps_its_tree_until_the_world_ends()
     {
         using var game = Start();
         var host = new Node("instance");

@@ -5,7 +5,7 @@ namespace Convoy.Tests;
 public sealed class SceneryTests
 {
     [Fact]
-    public void The_mood_shown_last_holds_and_hands_back_softly()
+    public void The_lighting_enabled_last_applies_and_fades_back_to_the_previous_one()
     {
         using var game = TestGame.Start();
         Lighting Make(string name, float depth)
@@ -32,7 +32,7 @@ public sealed class SceneryTests
     }
 
     [Fact]
-    public void Scattered_things_keep_their_distance_and_stand_there_again_next_time()
+    public void Scattered_objects_keep_their_distance_and_their_positions_are_repeatable()
     {
         using var game = TestGame.Start();
         Resources.Source = new OverlaySource { ["tree.tree"] = "tree\n  * box 0,0,0 1,1,1 #333333" };

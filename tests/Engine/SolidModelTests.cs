@@ -3,7 +3,7 @@ namespace Convoy.Tests;
 public sealed class SolidModelTests
 {
     [Fact]
-    public void What_is_done_to_a_model_reaches_hidden_parts_and_no_other_model()
+    public void Changes_to_a_model_reach_its_hidden_parts_and_no_other_model()
     {
         using var game = TestGame.Start();
         var soldier = new Node("soldier");

@@ -77,7 +77,7 @@ public sealed class TemplateTests
     }
 
     [Fact]
-    public void Reports_all_faults_in_one_run_with_file_and_line()
+    public void Reports_all_errors_in_one_run_with_file_and_line()
     {
         using var game = Start();
         Load("""
@@ -119,7 +119,7 @@ public sealed class TemplateTests
     }
 
     [Fact]
-    public void A_part_is_taken_from_its_own_file_and_changed_below()
+    public void An_included_part_is_loaded_from_its_own_file_and_can_be_overridden()
     {
         using var game = Start();
         files["kit/tab.tree"] = """
@@ -148,7 +148,7 @@ public sealed class TemplateTests
     }
 
     [Fact]
-    public void A_template_that_takes_in_itself_is_a_fault_not_a_hang()
+    public void A_template_that_includes_itself_is_an_error_not_a_hang()
     {
         using var game = Start();
         files["a.tree"] = "a\n  b : b";

@@ -41,7 +41,7 @@ public sealed class TweenTests
     }
 
     [Fact]
-    public void Game_time_stands_still_at_speed_0_and_real_time_goes_on()
+    public void Game_time_stops_at_time_scale_0_and_real_time_continues()
     {
         using var game = TestGame.Start();
         Node held = new("held"), real = new("real");
@@ -100,7 +100,7 @@ public sealed class TweenTests
     }
 
     [Fact]
-    public void Parts_in_turn_each_start_where_the_last_one_ended_and_a_long_frame_runs_them_all()
+    public void Sequence_steps_each_start_where_the_last_one_ended_and_a_long_frame_runs_them_all()
     {
         using var game = TestGame.Start();
         var node = new Node("button");
@@ -128,7 +128,7 @@ public sealed class TweenTests
     }
 
     [Fact]
-    public void Back_and_forth_goes_on_without_end_and_can_be_paused()
+    public void A_ping_pong_tween_loops_forever_and_can_be_paused()
     {
         using var game = TestGame.Start();
         float value = 1;
@@ -147,7 +147,7 @@ public sealed class TweenTests
     }
 
     [Fact]
-    public void Turns_go_the_shorter_way()
+    public void Rotations_take_the_shorter_arc()
     {
         using var game = TestGame.Start();
         var node = new Node("barrel") { LocalEuler = new Vector3(0, 350, 0) };

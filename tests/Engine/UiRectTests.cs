@@ -42,7 +42,7 @@ public sealed class UiRectTests
     }
 
     [Fact]
-    public void Layouts_and_fitting_are_in_force_as_soon_as_a_size_or_place_is_read()
+    public void Layouts_and_fitting_are_applied_as_soon_as_a_size_or_position_is_read()
     {
         using var game = TestGame.Start();
         var list = Box("list", Screen(), 300, 0);

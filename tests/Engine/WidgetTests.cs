@@ -40,7 +40,7 @@ public sealed class WidgetTests
     }
 
     [Fact]
-    public void A_group_keeps_one_toggle_on_and_tells_only_changes()
+    public void A_group_keeps_one_toggle_on_and_reports_only_changes()
     {
         using var game = TestGame.Start();
         var screen = Open("""
@@ -51,27 +51,27 @@ public sealed class WidgetTests
                 mark  fill + Image
 
             """);
-        var told = new List<string>();
-        foreach (var toggle in screen.GetAllBelow<Toggle>()) toggle.Changed += on => told.Add($"{toggle.Node.Name} {on}");
+        var changes = new List<string>();
+        foreach (var toggle in screen.GetAllBelow<Toggle>()) toggle.Changed += on => changes.Add($"{toggle.Node.Name} {on}");
         Assert.True(screen.Find("a/mark")!.Active && !screen.Find("b/mark")!.Active);
         game.Tap("a");
         game.Tap("b");
         game.Tap("b");
-        Assert.Equal(["a False", "b True"], told);
+        Assert.Equal(["a False", "b True"], changes);
         Assert.True(!screen.Find("a/mark")!.Active && screen.Find("b/mark")!.Active);
     }
 
     [Fact]
-    public void A_slider_follows_the_pointer_and_tells_only_changes()
+    public void A_slider_follows_the_pointer_and_reports_only_changes()
     {
         using var game = TestGame.Start();
         var slider = Open("  volume  size=400x40 + Image + Slider max=10 bar=@volume knob=@knob\n    knob  left size=40x40 + Image\n").GetBelow<Slider>()!;
-        var told = new List<float>();
-        slider.Changed += told.Add;
+        var changes = new List<float>();
+        slider.Changed += changes.Add;
         slider.SetQuietly(5);
         game.Drag("volume", 100, 0, frames: 1);
         game.Drag("volume", 900, 0, frames: 1);
-        Assert.Equal([7.5f, 5, 10], told);
+        Assert.Equal([7.5f, 5, 10], changes);
         Assert.Equal((1, 200), (slider.Bar!.Fill, slider.Knob!.Node.LocalPosition.X));
     }
 

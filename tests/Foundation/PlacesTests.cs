@@ -29,7 +29,7 @@ public sealed class PlacesTests
     }
 
     [Fact]
-    public void A_list_scrolls_until_the_item_stands_in_the_middle_or_the_list_ends()
+    public void A_list_scrolls_until_the_item_is_centred_or_the_list_ends()
     {
         using var game = TestGame.Start();
         UiRect Add(string name, Node parent, float width, float height)
@@ -56,7 +56,7 @@ public sealed class PlacesTests
     }
 
     [Fact]
-    public void Turns_and_ways()
+    public void Rotation_and_path_helpers()
     {
         using var game = TestGame.Start();
         Assert.Equal(0, Vector2.Distance(new Vector2(0, -1), XTools.RotationMatrix(Vector2.UnitX, 90)), 1e-6f);

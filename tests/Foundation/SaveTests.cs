@@ -44,7 +44,7 @@ public sealed class SaveTests
     }
 
     [Fact]
-    public void Data_that_cannot_be_read_are_never_written_over()
+    public void Unreadable_data_is_never_overwritten()
     {
         using var game = TestGame.Start();
         var prefs = new MemoryPrefs();
@@ -59,7 +59,7 @@ public sealed class SaveTests
     }
 
     [Fact]
-    public void A_save_that_fails_is_told_and_made_good_by_the_next()
+    public void A_failed_save_is_reported_and_the_next_save_recovers()
     {
         using var game = TestGame.Start();
         string folder = Directory.CreateTempSubdirectory("save").FullName, obstacle = Path.Combine(folder, "prefs.next.json");

@@ -56,6 +56,6 @@ public sealed class SavedTextTests
     [InlineData("7", "x{0}{1}", "x7")]
     [InlineData("7", "{{0}} {0", "{0} {0")]
     [InlineData(null, "{0}%", "%")]
-    public void Values_fill_their_places_in_a_text(string? values, string template, string filled) =>
+    public void Values_fill_their_placeholders_in_a_string(string? values, string template, string filled) =>
         Assert.Equal(filled, XStrAry.ReadValue(values, template, ","));
 }

@@ -13,7 +13,7 @@ public sealed class SoundTests
     static AudioSource Source(Component? sound) => sound!.Node.Get<AudioSource>()!;
 
     [Fact]
-    public void An_effect_ends_with_its_clip_and_a_loop_when_it_is_told_to()
+    public void An_effect_ends_with_its_clip_and_a_loop_when_it_is_stopped()
     {
         using var game = TestGame.Start();
         XSound? once = XSound.Play(clip, .5f, Note("once")), loop = XSound.PlayNoDestroy(clip, 1, true);
@@ -48,7 +48,7 @@ public sealed class SoundTests
     }
 
     [Fact]
-    public void Held_effects_go_on_where_they_stood()
+    public void Paused_effects_resume_where_they_stopped()
     {
         using var game = TestGame.Start();
         XSound? first = XSound.Play(clip), second = XSound.Play(clip), held = XSound.Play(clip);

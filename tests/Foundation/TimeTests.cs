@@ -113,7 +113,7 @@ public sealed class TimeTests
     }
 
     [Fact]
-    public void The_dice_repeat_themselves_and_keep_to_the_weights()
+    public void Random_draws_are_repeatable_and_follow_the_weights()
     {
         static List<int> Draw()
         {

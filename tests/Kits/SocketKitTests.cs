@@ -53,7 +53,7 @@ public sealed class SocketKitTests : IDisposable
     }
 
     [Fact]
-    public void Messages_arrive_whole_wherever_the_stream_is_cut_and_a_long_one_is_dropped_whole()
+    public void Messages_are_reassembled_wherever_the_stream_is_split_and_an_oversized_one_is_dropped()
     {
         byte[] stream = Encoding.UTF8.GetBytes("你好#a?b=c##far too long for it#end#rest");
         for (int cut = 0; cut <= stream.Length; cut++)
@@ -64,7 +64,7 @@ public sealed class SocketKitTests : IDisposable
     }
 
     [Fact]
-    public void Parameters_are_written_and_read_and_separators_can_not_be_smuggled_in()
+    public void Parameters_are_written_and_read_and_separators_cannot_be_smuggled_in()
     {
         Assert.Equal("move?x=1&y=a=b", MyMsgMgr.makeMsg("move?old=", [new("x", "1"), new("y", "a=b")]));
         Assert.Equal(new() { ["x"] = "1", ["y"] = "a=b", ["flag"] = "" }, MyMsgMgr.getMsgParams("move?x=1&&y=a=b&flag&x=2"));

@@ -44,7 +44,7 @@ public sealed class AdvertTests : IDisposable
     }
 
     [Fact]
-    public void Watched_to_the_end_it_pays()
+    public void An_advert_watched_to_the_end_pays()
     {
         Begin();
         XDataMgr.instance.player = new XPlayer();
@@ -70,7 +70,7 @@ public sealed class AdvertTests : IDisposable
     }
 
     [Fact]
-    public void Given_up_it_does_not()
+    public void A_cancelled_advert_does_not_pay()
     {
         XMusic.ban = 1;
         XSound.OnOff(false);
@@ -106,7 +106,7 @@ public sealed class AdvertTests : IDisposable
     }
 
     [Fact]
-    public void Asked_for_twice_each_request_ends()
+    public void Two_overlapping_requests_both_finish()
     {
         Begin();
         Ask("a ");

@@ -5,12 +5,12 @@ public sealed class AndroidPlatformTests : IDisposable
 {
     sealed class Ads : IRewardedAds
     {
-        public IRewardedAdsListener Told = null!;
+        public IRewardedAdsListener Listener = null!;
         public bool Ready = true;
         public int Loads, Shows;
         public Action? Initialised;
         public void Initialise(Action done) => Initialised = done;
-        public void Listen(IRewardedAdsListener? listener) => Told = listener!;
+        public void Listen(IRewardedAdsListener? listener) => Listener = listener!;
         public void Load(string unit) => Loads++;
         public bool IsReady(string unit) => Ready;
         public void Show(string unit) => Shows++;
@@ -36,7 +36,7 @@ public sealed class AndroidPlatformTests : IDisposable
     {
         XSdkHelper.Reg(() => ready = true);
         ads.Initialised!();
-        ads.Told.OnRewardedAdLoadedEvent();
+        ads.Listener.OnRewardedAdLoadedEvent();
         game.Run(.3f);
         Assert.True(ready);
     }
@@ -79,25 +79,25 @@ public sealed class AndroidPlatformTests : IDisposable
         Begin();
         Ask();
         game.Run(.1f);
-        ads.Told.OnRewardedAdHiddenEvent();
-        ads.Told.OnRewardedAdReceivedRewardEvent(1, "late");
+        ads.Listener.OnRewardedAdHiddenEvent();
+        ads.Listener.OnRewardedAdReceivedRewardEvent(1, "late");
         game.Run(.1f);
-        ads.Told.OnRewardedAdLoadedEvent();
+        ads.Listener.OnRewardedAdLoadedEvent();
         Ask();
         game.Run(.1f);
-        ads.Told.OnRewardedAdHiddenEvent();
+        ads.Listener.OnRewardedAdHiddenEvent();
         game.Run(.1f);
         Assert.Equal(["closed", "closed"], outcomes);
         Assert.Equal((2, 3), (ads.Shows, ads.Loads));
     }
 
     [Fact]
-    public void An_advert_that_can_not_be_shown_counts_as_none()
+    public void An_advert_that_cannot_be_shown_counts_as_unavailable()
     {
         Begin();
         Ask();
         game.Run(.1f);
-        ads.Told.OnRewardedAdFailedToDisplayEvent(AdvertFault.NotLoaded, "");
+        ads.Listener.OnRewardedAdFailedToDisplayEvent(AdvertFault.NotLoaded, "");
         game.Run(.1f);
         Assert.Equal(["none"], outcomes);
         Assert.Equal(2, ads.Loads);
@@ -107,8 +107,8 @@ public sealed class AndroidPlatformTests : IDisposable
     public void A_load_that_succeeds_before_its_retry_is_due_logs_no_error()
     {
         Begin();
-        ads.Told.OnRewardedAdLoadFailedEvent(AdvertFault.NotLoaded, "");
-        ads.Told.OnRewardedAdLoadedEvent();
+        ads.Listener.OnRewardedAdLoadFailedEvent(AdvertFault.NotLoaded, "");
+        ads.Listener.OnRewardedAdLoadedEvent();
         game.Run(5);
         Assert.Equal(2, ads.Loads);
         Assert.Empty(game.Errors);
@@ -119,12 +119,12 @@ public sealed class AndroidPlatformTests : IDisposable
     {
         XSdkHelper.Reg(null);
         ads.Initialised!();
-        ads.Told.OnRewardedAdLoadFailedEvent(AdvertFault.SwitchedOff, "");
+        ads.Listener.OnRewardedAdLoadFailedEvent(AdvertFault.SwitchedOff, "");
         Assert.Equal(2, ads.Loads);
         Ask();
         game.Run(2);
         Assert.Equal(0, ads.Shows);
-        ads.Told.OnRewardedAdLoadedEvent();
+        ads.Listener.OnRewardedAdLoadedEvent();
         game.Run(10);
         Assert.Equal((1, 0), (ads.Shows, outcomes.Count));
     }

@@ -78,7 +78,7 @@ public sealed class BackendTests : IDisposable
     [InlineData("no-scheme/path", "text/plain")]
     [InlineData("gopher://127.0.0.1/", "text/plain")]
     [InlineData("http://127.0.0.1/", "no type")]
-    public async Task A_request_that_can_not_be_sent_fails(string address, string contentType)
+    public async Task A_request_that_cannot_be_sent_fails(string address, string contentType)
     {
         var reply = new TaskCompletionSource<WebReply>();
         new HttpWebClient().Post(address, [], contentType, reply.SetResult);

@@ -62,7 +62,7 @@ public sealed class BadgeTests : PlayerTest
     [InlineData(5, 99, 1, true)]                                            // the money can be topped up
     [InlineData(5, 99, 0, false)]
     [InlineData(4, 100, 1, false)]
-    public void A_level_that_can_be_paid_is_shown(int pieces, int money, int topUps, bool red)
+    public void An_affordable_level_gets_a_badge(int pieces, int money, int topUps, bool red)
     {
         XBingController.actionSuipian("21", pieces, false);
         XItemController.actionSuipian(pieces, false);
@@ -72,7 +72,7 @@ public sealed class BadgeTests : PlayerTest
     }
 
     [Fact]
-    public void A_free_slot_is_shown_when_somebody_could_stand_there()
+    public void A_free_slot_gets_a_badge_when_a_unit_could_fill_it()
     {
         Assert.False(Red("rp_zr_rp") || Red("rp_key_zhenrong_bing_null", "1"));
         XBingController.actionUnlock("8");
@@ -127,7 +127,7 @@ public sealed class BadgeTests : PlayerTest
     }
 
     [Fact]
-    public void Modes_are_shown_while_there_is_a_ticket_or_an_award()
+    public void Modes_get_a_badge_while_there_is_a_ticket_or_an_award()
     {
         Lay(new SPvpLvTable { lv = 2 });
         Lay(new SZombieStageTable { id = "3", stage = 3, stage_reward = "金钱,0,0,1" });
@@ -163,7 +163,7 @@ public sealed class BadgeTests : PlayerTest
     }
 
     [Fact]
-    public void The_store_is_shown_while_something_costs_nothing_there()
+    public void The_store_gets_a_badge_while_something_is_free()
     {
         Lay(new SShopTable { id = "duihuan_money_1", type = "兑换金钱", shouci_type = "广告" });
         Lay(new SShopCabinetsTable { id = "1", ids = "free" }, new SShopCabinetsTable { id = "2", ids = "paid" });
@@ -183,7 +183,7 @@ public sealed class BadgeTests : PlayerTest
     }
 
     [Fact]
-    public void The_territory_is_shown_when_a_march_or_a_base_waits()
+    public void The_territory_gets_a_badge_when_a_march_or_a_base_waits()
     {
         Lay(new SBasisTable { id = "1", build_price = 100 });
         Lay(new SBasisLvTable { id = "1_1", cost = 50 }, new SBasisLvTable { id = "1_2", cost = 50 });

@@ -3,7 +3,7 @@ namespace Convoy.Tests;
 public sealed class DamagedSaveTests : PlayerTest
 {
     [Fact]
-    public void No_damage_to_a_saved_text_stops_the_next_start()
+    public void No_damage_to_a_saved_string_stops_the_next_start()
     {
         Lay(new SBingZhongTable { id = "21", type = 1, defaultlv = 1 }, new SBingZhongTable { id = "8", type = 1, defaultlv = 1 });
         Lay(new SItemTable { id = "i1", unlocklv = 1 });

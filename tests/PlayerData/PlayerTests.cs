@@ -27,7 +27,7 @@ public sealed class PlayerTests : PlayerTest
     [InlineData("ticket", 1, -2, -1)]
     [InlineData("stamina", 90, 30, 100)]
     [InlineData("stamina", 90, -91, -1)]
-    public void An_amount_is_taken_whole_or_refused(string currency, int before, int amount, int after)
+    public void An_amount_is_spent_in_full_or_refused(string currency, int before, int amount, int after)
     {
         (Player.money, Player.diamond, Player.exp, Player.qiyou) = (before, before, before, before);
         foreach (var counter in new[] { Player.danyao, Player.ticket, Player.tili }) counter.SetSaved(before, XTime.TimeStamp);

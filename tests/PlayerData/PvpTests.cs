@@ -91,7 +91,7 @@ public sealed class PvpTests : PlayerTest
     [Theory]
     [InlineData(new[] { 3000, 40 }, 2)]
     [InlineData(new int[0], 0)]
-    public void Bands_widen_until_somebody_stands_in_them_and_few_opponents_end_the_search(int[] points, int found)
+    public void Bands_widen_until_they_hold_an_opponent_and_a_short_list_ends_the_search(int[] points, int found)
     {
         Enemies(points);
         XPvpController.actionMatchEnmeys(true);
@@ -119,7 +119,7 @@ public sealed class PvpTests : PlayerTest
     }
 
     [Fact]
-    public void The_main_line_up_stands_in_until_the_first_edit()
+    public void The_main_line_up_is_used_until_the_first_edit()
     {
         Assert.Equal("0|21", XStrDict.WriteKv(Data.GetPvpShangZhenBingS()));
         Assert.Equal(-1, XPvpController.actionXieXia(0));

@@ -29,7 +29,7 @@ public sealed class RecordTests : PlayerTest
     }
 
     [Fact]
-    public void A_wiped_player_is_created_anew()
+    public void A_wiped_player_is_created_again()
     {
         Begin();
         XPlayerController.actionMoney(500, true);
@@ -45,7 +45,7 @@ public sealed class RecordTests : PlayerTest
     [InlineData("0.0.1", false)]
     [InlineData("1.7", false)]                                      // nobody knows it
     [InlineData("0.0.2", true)]
-    public void The_tail_of_a_text_is_read_only_in_the_format_that_has_it(string version, bool hasTail)
+    public void The_tail_of_a_record_is_read_only_in_the_format_that_has_it(string version, bool hasTail)
     {
         XSave.instance.curVerOnLoad = version;
         Store("player", player_of_version_1 + "|77|100|gift1,gift2");
@@ -61,7 +61,7 @@ public sealed class RecordTests : PlayerTest
     }
 
     [Fact]
-    public void A_text_from_before_the_online_time_still_loads()
+    public void A_record_saved_without_the_online_time_still_loads()
     {
         Store("player", player_of_version_1);
         Begin();
@@ -70,7 +70,7 @@ public sealed class RecordTests : PlayerTest
     }
 
     [Fact]
-    public void A_damaged_text_loads_as_far_as_it_can_be_read()
+    public void A_damaged_record_loads_as_far_as_it_can_be_read()
     {
         Store("player", "me|1200|three|450");
         LayConvoy();
@@ -114,7 +114,7 @@ public sealed class RecordTests : PlayerTest
     [InlineData("2|b|0.25|a|1|4,2|x,y|True,False|9000000000", "2|b|0.25|a|1|4,2|x,y|True,False|9000000000")]
     [InlineData("0||||0", "0||||0")]
     [InlineData("2000000000|b|0.25|a", "2|b|0.25|a|1||||0")]                     // a number of parts that are not there
-    public void Parts_stand_one_after_another_in_the_text(string stored, string again)
+    public void Nested_parts_are_saved_one_after_another(string stored, string again)
     {
         var culture = CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = new CultureInfo("") { NumberFormat = { NumberDecimalSeparator = "," } };

@@ -79,7 +79,7 @@ public sealed class StoreTests : PlayerTest
     }
 
     [Fact]
-    public void What_was_had_for_an_advert_has_to_wait()
+    public void Goods_taken_for_an_advert_go_on_cooldown()
     {
         var begin = Device.Now;
         Assert.Equal([0, -1], Repeat(2, () => XShopController.actionUseBoxAd(1)));
@@ -106,7 +106,7 @@ public sealed class StoreTests : PlayerTest
     }
 
     [Fact]
-    public void What_lies_in_the_cabinet_is_taken_once()
+    public void Cabinet_goods_can_be_taken_only_once()
     {
         var (money, troop) = (Shop.cabinets.Keys.First(), Shop.cabinets.Keys.Last());
         Assert.Equal([0, -1, -1], [XShopController.actionOpenCabinet(money), XShopController.actionOpenCabinet(money), XShopController.actionOpenCabinet("x")]);
@@ -134,7 +134,7 @@ public sealed class StoreTests : PlayerTest
     }
 
     [Fact]
-    public void Every_tenth_equipment_box_is_good_for_sure()
+    public void Every_tenth_equipment_box_has_a_guaranteed_quality()
     {
         List<string> opened = [];
         for (int i = 0; i < 20; i++) opened.Add(XShopController.actionGetEquipBoxAward("box_equip_1").award.Split(',')[1]);
@@ -172,7 +172,7 @@ public sealed class StoreTests : PlayerTest
     }
 
     [Fact]
-    public void Chapter_packs_stand_in_the_order_of_the_chapters_until_they_are_used_up()
+    public void Chapter_packs_are_listed_in_chapter_order_until_they_are_used_up()
     {
         Assert.Equal([0, 0, -1, -1], [Offer(2), Offer(1), Offer(1), Offer(3)]);
         Assert.Equal([1, 2], Shop.chapter_award.Keys);

@@ -170,7 +170,7 @@ public sealed class TaskTests : PlayerTest
     }
 
     [Fact]
-    public void A_victory_tells_what_was_done_without()
+    public void A_victory_reports_what_the_player_did_not_use()
     {
         Achieve((t_win, "9"), (t_win_no_attack_ability, "9"), (t_win_no_item, "i1,9"), (t_win_no_item, "i3,9"),
             (t_win_by_types_soldier, "1,9"), (t_win_by_types_soldier, "2,9"), (t_use_vehicle, "9"));
@@ -190,7 +190,7 @@ public sealed class TaskTests : PlayerTest
     [InlineData("", "2", true, "1 1 0 1 0 0 1")]                             // the base car
     [InlineData("", "24", false, "1 0 0 0 1 1 1")]
     [InlineData("", "", false, "1 0 0 0 0 0 1")]                             // a building
-    public void A_kill_is_told_by_who_did_it(string troop, string vehicle, bool smoke, string counts)
+    public void A_kill_is_reported_with_its_killer(string troop, string vehicle, bool smoke, string counts)
     {
         Achieve((t_kill_enemy, "9"), (t_kill_smoke, "9"), (t_kill_by_soldier, "21,9"), (t_kill_by_carb, "9"), (t_kill_by_any_vehicle, "9"),
             (t_kill_by_vehicle, "24,9"), (t_kill_by_damage, "爆炸,9"),

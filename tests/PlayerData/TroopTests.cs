@@ -123,7 +123,7 @@ public sealed class TroopTests : PlayerTest
     [InlineData("21|3")]
     [InlineData("x|3|?|1|1|1|-7")]
     [InlineData("21|3|0|1|1|0|-1|1,2|a|")]
-    public void A_damaged_text_costs_neither_the_troop_nor_the_line_up(string text)
+    public void A_damaged_record_costs_neither_the_troop_nor_the_line_up(string text)
     {
         XSave.instance.SetString("bing21", text);
         Data.Clear();

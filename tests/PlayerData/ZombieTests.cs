@@ -58,7 +58,7 @@ public sealed class ZombieTests : PlayerTest
     }
 
     [Fact]
-    public void A_closed_week_tells_the_place_and_the_next_begins_anew()
+    public void A_finished_week_reports_the_rank_and_the_next_starts_fresh()
     {
         Assert.Equal("", week.entry_week_id);
         XZombieController.actionOnFirst();
@@ -90,7 +90,7 @@ public sealed class ZombieTests : PlayerTest
     }
 
     [Fact]
-    public void Rivals_get_on_by_the_hour_and_tickets_come_back_by_the_day()
+    public void Rivals_advance_hourly_and_tickets_refill_daily()
     {
         Assert.Equal(-1, XZombieController.actionUpdateFreeRes());           // not before the first visit
         XZombieController.actionOnFirst();
@@ -126,7 +126,7 @@ public sealed class ZombieTests : PlayerTest
     }
 
     [Fact]
-    public void The_main_line_up_stands_in_without_the_troop_that_calls_others()
+    public void The_main_line_up_is_the_default_without_the_summoning_troop()
     {
         XBingController.actionUnlockShangzhenNumLimit(3);
         foreach (string id in new[] { "114", "8" })

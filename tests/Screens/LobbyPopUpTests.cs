@@ -24,7 +24,7 @@ public sealed class LobbyPopUpTests : LobbyTest
     }
 
     [Fact]
-    public void All_that_is_due_comes_one_after_another_and_once()
+    public void Pending_pop_ups_open_one_after_another_and_only_once()
     {
         Enter();
         Device.Now += TimeSpan.FromDays(1);
@@ -71,7 +71,7 @@ public sealed class LobbyPopUpTests : LobbyTest
     [InlineData(.3f, "tabs/barracks")]
     [InlineData(.3f, "star_btn")]
     [InlineData(.01f, "tabs/barracks")]
-    public void Coins_that_have_set_off_hold_nothing_up_for_ever(float after, string pressed)
+    public void Flying_coins_never_block_the_lobby_for_good(float after, string pressed)
     {
         Enter();
         TurnOn(XGameConsts.k_turn_on_junying);

@@ -6,7 +6,7 @@ public sealed class LvUpTests : LobbyTest
     [InlineData("", "", 0, 0)]
     [InlineData("天赋石,0,0,2|兵种碎片,21,0,5", "开关,任务", 2, 0)]
     [InlineData("天赋石,0,0,2", "上阵兵种上限,0,3|上阵载具上限,0,1", 1, 1)]
-    public void A_new_level_tells_what_it_brings_and_lets_the_player_go_on(string otherreward, string unlock, int won, int opened)
+    public void A_new_level_shows_its_rewards_and_lets_the_player_continue(string otherreward, string unlock, int won, int opened)
     {
         Enter();
         var row = XStaticMgr.instance.GetLvTable(2)!;

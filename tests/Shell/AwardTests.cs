@@ -5,20 +5,20 @@ public sealed class AwardTests : PlayerTest
     sealed class Analytics : XSdkPlatformBase
     {
         public readonly List<string> Heard = [];
-        public override void Log(string name, Dictionary<string, object> told) =>
-            Heard.Add(told.TryGetValue("article_id", out object? id) ? $"{id} {told["article_change"]}" : $"diamonds {told["Diamond_change"]}");
+        public override void Log(string name, Dictionary<string, object> parameters) =>
+            Heard.Add(parameters.TryGetValue("article_id", out object? id) ? $"{id} {parameters["article_change"]}" : $"diamonds {parameters["Diamond_change"]}");
     }
 
     [Theory]
     [InlineData("金钱,0,0,5000000000|经验,0,0,9|钻石,0,0,20|兵种,21,1,1", "每日签到", "金钱 5000000000, diamonds 20")]
     [InlineData("兵种碎片,21,1,3|道具设计图,k,0,2|金钱,0,0,many|金钱", "每日签到", "21 3, k 2")]
     [InlineData("道具设计图,k,0,2", "挂机收益", "道具设计图 2")]
-    public void The_analytics_hear_of_what_can_be_spent(string rewards, string reason, string told)
+    public void Spendable_rewards_are_reported_to_analytics(string rewards, string reason, string expected)
     {
         XSdk.instance.Reg<Analytics>();
         XUIManager.AwardLog(rewards, reason);
         XUIManager.DepleteLog("金钱", -5, reason);
-        Assert.Equal(told, string.Join(", ", XSdk.instance.Node.Get<Analytics>()!.Heard));
+        Assert.Equal(expected, string.Join(", ", XSdk.instance.Node.Get<Analytics>()!.Heard));
     }
 
     [Theory]

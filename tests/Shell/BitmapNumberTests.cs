@@ -6,7 +6,7 @@ public sealed class BitmapNumberTests
     [InlineData("is_right=true", 0, 84)]
     [InlineData("", -42, 42)]
     [InlineData("is_left=true", -84, 0)]
-    public void Characters_stand_in_a_row(string side, float first, float last)
+    public void Characters_are_laid_out_in_a_row(string side, float first, float last)
     {
         using var game = TestGame.Start();
         Resources.Source = new OverlaySource

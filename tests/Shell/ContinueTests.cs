@@ -8,7 +8,7 @@ public sealed class ContinueTests
     [Theory]
     [InlineData(1, false)]
     [InlineData(3, true)]
-    public void Who_does_not_go_on_begins_the_stage_anew(int section, bool reloads)
+    public void Declining_to_continue_restarts_the_stage(int section, bool reloads)
     {
         var saves = new MemoryPrefs();
         using (TestGame.Enter(saves))
@@ -32,7 +32,7 @@ public sealed class ContinueTests
     }
 
     [Fact]
-    public void Who_gives_up_a_region_gets_his_troops_back()
+    public void Giving_up_a_region_returns_the_troops()
     {
         using var game = TestGame.Enter();
         var map = XDataMgr.instance.x4x!;

@@ -35,7 +35,7 @@ public sealed class DialogTests
     [Theory]
     [InlineData("jump", .28f)]
     [InlineData("still", .08f)]
-    public void A_pop_up_holds_touch_until_it_stands_and_has_its_name_until_it_ends(string name, float opening)
+    public void A_pop_up_blocks_touch_until_it_is_open_and_is_registered_until_it_is_destroyed(string name, float opening)
     {
         using var game = TestGame.Start();
         Begin();

@@ -42,7 +42,7 @@ public sealed class FittingTests
     }
 
     [Fact]
-    public void What_belongs_to_an_edge_goes_there_on_a_long_screen_and_a_wide_one_fits_its_height()
+    public void Edge_widgets_move_to_the_edge_of_a_tall_screen_and_a_wide_screen_fits_by_height()
     {
         using var game = TestGame.Start();
         Engine.Screen.Size = new Vector2(1080, 2400);

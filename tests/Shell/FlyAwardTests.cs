@@ -61,7 +61,7 @@ public sealed class FlyAwardTests
     [InlineData("装备,e1,0,1", "-+ ")]
     [InlineData("载具碎片,24,0,10", "-+ ")]
     [InlineData("", " ")]
-    public void Rewards_show_in_their_own_way(string rewards, string told)
+    public void Rewards_show_in_their_own_way(string rewards, string expected)
     {
         using var game = TestGame.Enter();
         game.Run(1);
@@ -76,7 +76,7 @@ public sealed class FlyAwardTests
         Assert.Equal((heard.Contains('1'), heard.Count(sign => sign == '1')), (lobby.fly_award, lobby.flyawardTypeS.Count));
         heard += ' ';
         game.Run(1.2f);
-        Assert.Equal(told, heard);
+        Assert.Equal(expected, heard);
         Assert.True(!lobby.fly_award && lobby.flyawardTypeS.Count == 0);
         Assert.Empty(game.Errors);
     }
@@ -84,7 +84,7 @@ public sealed class FlyAwardTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Its_end_is_told_once_whatever_ends_it(bool rises)
+    public void The_end_callback_runs_once_whatever_ends_it(bool rises)
     {
         using var game = TestGame.Start();
         Fly(out _, isup: rises);

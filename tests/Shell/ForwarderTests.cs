@@ -15,7 +15,7 @@ public sealed class ForwarderTests
     [InlineData(.3f, 8, "click")]
     [InlineData(.3f, 11, "")]
     [InlineData(.7f, 0, "long")]
-    public void A_press_is_a_click_or_a_long_press_or_was_moved_away(float seconds, float way, string told)
+    public void A_press_is_a_click_or_a_long_press_or_was_moved_away(float seconds, float way, string expected)
     {
         using var game = TestGame.Start();
         var heard = new List<string>();
@@ -29,7 +29,7 @@ public sealed class ForwarderTests
         game.Run(seconds);
         game.Move(from + new Vector2(way, 0));
         game.Release();
-        Assert.Equal(told, string.Join(' ', heard));
+        Assert.Equal(expected, string.Join(' ', heard));
     }
 
     [Fact]
@@ -49,14 +49,14 @@ public sealed class ForwarderTests
     [Theory]
     [InlineData("gap", "below")]
     [InlineData("panel", "")]
-    public void A_click_is_passed_on_to_the_first_that_takes_it_unless_a_panel_lies_between(string between, string told)
+    public void A_click_is_passed_on_to_the_first_that_takes_it_unless_a_panel_lies_between(string between, string expected)
     {
         using var game = TestGame.Start();
         var heard = new List<string>();
         var screen = Screen($"  below  size=100x100 + Image + Button\n  {between}  size=100x100 + Image\n  veil  size=100x100 + Image + XPassEvent");
         XTouch.OnClick(screen.Find("below")!.Get<Button>(), () => heard.Add("below"));
         game.Tap("veil");
-        Assert.Equal(told, string.Join(' ', heard));
+        Assert.Equal(expected, string.Join(' ', heard));
     }
 
     [Fact]
@@ -111,7 +111,7 @@ public sealed class ForwarderTests
     }
 
     [Fact]
-    public void A_thing_of_the_scene_is_clicked_by_press_and_release_on_it_with_nothing_over_either()
+    public void A_scene_object_is_clicked_only_when_press_and_release_both_hit_it_uncovered()
     {
         using var game = TestGame.Start();
         var screen = Screen("  button  size=200x200 at=0,400 + Image");

@@ -3,7 +3,7 @@ namespace Convoy.Tests;
 public sealed class SceneChangeTests
 {
     [Fact]
-    public void A_scene_that_can_not_be_loaded_says_so_and_leaves_the_lobby_usable()
+    public void A_scene_that_cannot_be_loaded_says_so_and_leaves_the_lobby_usable()
     {
         using var game = TestGame.Enter();
         TestGame.UnshareTables();

@@ -13,7 +13,7 @@ public sealed class LanguageTests : IDisposable
         (key, language) => rows.Where(row => row.key == key).Select(row => language == LanguageChoose.cn ? row.chinese : row.english).FirstOrDefault());
 
     [Fact]
-    public void Texts_are_found_also_with_line_breaks_and_else_show_their_key()
+    public void Texts_with_line_breaks_are_found_and_a_missing_text_shows_its_key()
     {
         Assert.Equal("", GetText("1"));                                      // no tables yet
         Register(("1", "等级", "Level"), ("两\\n行", "上\\n下", "up\\r\\ndown"), ("只有中文", "只有中文", ""));

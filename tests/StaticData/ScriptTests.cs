@@ -51,7 +51,7 @@ public sealed class ScriptTests
     [InlineData(Head, "map: no \"|\" between the size and the objects")]
     [InlineData($"{Head}|[{{ }}]", "map: \"obj_id\" is missing")]
     [InlineData($"{Head}|{{ }}", "map: the objects are no list")]
-    public void An_unreadable_map_is_none(string? text, string? error)
+    public void An_unreadable_map_is_null(string? text, string? error)
     {
         using var game = TestGame.Start();
         Assert.Null(XMapFile.ParseMapFile(text));

@@ -37,7 +37,7 @@ public sealed class StaticMgrTests : IDisposable
     }
 
     [Fact]
-    public void A_missing_or_torn_table_costs_one_error_and_nothing_else()
+    public void A_missing_or_truncated_table_logs_one_error_and_nothing_else()
     {
         Lay(new SItemTable { id = "i1" });
         files["Static/Client/SZaijuData.bytes"] = null;

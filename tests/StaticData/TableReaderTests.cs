@@ -48,7 +48,7 @@ public sealed class TableReaderTests
     }
 
     [Fact]
-    public void Rows_without_a_key_are_passed_over_and_of_equal_keys_the_first_stays()
+    public void Rows_without_a_key_are_skipped_and_the_first_of_duplicate_keys_wins()
     {
         using var game = TestGame.Start();
         var table = new ConfigTableBase<SDotTable>();
@@ -60,7 +60,7 @@ public sealed class TableReaderTests
     }
 
     [Fact]
-    public void Columns_stand_back_to_back_in_the_order_of_the_fields()
+    public void Columns_are_packed_in_field_order()
     {
         byte[] row =
         [
@@ -78,7 +78,7 @@ public sealed class TableReaderTests
     }
 
     [Fact]
-    public void A_text_ends_at_its_first_zero_byte_whatever_follows()
+    public void A_string_ends_at_its_first_zero_byte_whatever_follows()
     {
         Assert.Equal("abc", new ByteBuffer([.. "abc\0def"u8]).ReadString(7));
         Assert.Equal("a\uFFFD", new ByteBuffer([(byte)'a', 0xe4, 0, 0]).ReadString(4));

@@ -47,7 +47,7 @@ public sealed class TerritoryRecordTests : PlayerTest
     [InlineData("x")]
     [InlineData("0|||0|0|0|0|0|0|||||0|0||0|0||||||||||0|0|-2")]             // no base, no queue, a rate that no march would end with
     [InlineData("4|0|0|1|0|0|||||||0|0|2")]
-    public void What_a_damaged_text_lacks_is_put_there(string text)
+    public void Missing_parts_of_a_damaged_record_are_restored(string text)
     {
         Load(text);
         Assert.Equal(("1234", 1, 1f), (string.Concat(Map.bases.Keys.Order()), Map.queues.Count, Map.gm_march_rate));

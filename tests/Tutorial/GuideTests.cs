@@ -54,7 +54,7 @@ public sealed class GuideTests : IDisposable
     }
 
     [Fact]
-    public void Unknown_conditions_never_hold_and_unknown_commands_are_passed_over()
+    public void Unknown_conditions_are_false_and_unknown_commands_are_skipped()
     {
         Run([Say("a").Replace("say", "sing"), Say("b"), Say("c", where: "1|主界面2")]);
         Assert.Equal(["b"], said);

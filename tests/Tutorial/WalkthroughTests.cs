@@ -18,11 +18,11 @@ public sealed class WalkthroughTests : IDisposable
     public void A_new_player_is_led_from_the_first_battle_to_his_line_up()
     {
         Assert.True(XMainUi.self == null && XMainFightUi.instance != null);
-        var fighter = new Pupil();
+        var fighter = new TutorialBot();
         fighter.PlayUntil(() => Guide.guide_id == 3);
         Assert.Equal(["talk", "talk", "talk", "tap hint", "talk", "drag hint"], fighter.Lessons);
 
-        var pupil = new Pupil { SkipsFights = true };
+        var pupil = new TutorialBot { SkipsFights = true };
         pupil.PlayUntil(() => Guide.guide_id == 4 && XArmyUi.self == null);
         Assert.Equal((0, 0), (XBingController.actionActivate("8", false), XBingController.actionShangZhen("8")));      // as he was advised
         pupil.PlayUntil(() => IsOver);
@@ -35,7 +35,7 @@ public sealed class WalkthroughTests : IDisposable
     [Fact]
     public void The_hand_drags_the_item_to_a_place_where_it_can_be_used()
     {
-        var pupil = new Pupil { SkipsFights = true };
+        var pupil = new TutorialBot { SkipsFights = true };
         pupil.PlayUntil(() => XRuanDragUi.self != null);
         int stock = XMainFightUi.instance!.item_ids.Values.Sum();
         pupil.Act();
@@ -53,7 +53,7 @@ public sealed class WalkthroughTests : IDisposable
         List<string> seen = [];
         while (!IsOver)
         {
-            var pupil = new Pupil { SkipsFights = true };
+            var pupil = new TutorialBot { SkipsFights = true };
             var (guide, before) = (Guide.guide_id, 0);
             pupil.PlayUntil(() =>
             {
@@ -73,12 +73,12 @@ public sealed class WalkthroughTests : IDisposable
     [InlineData(2, 0)]
     public void A_defeat_leads_back_into_the_lessons(int section, int lessonsInFirstSection)
     {
-        new Pupil { SkipsFights = true }.PlayUntil(() => section == 1 ? XRuanClickui.self != null : XRuanDragUi.self != null);
+        new TutorialBot { SkipsFights = true }.PlayUntil(() => section == 1 ? XRuanClickui.self != null : XRuanDragUi.self != null);
         XGame.instance!.Over(false);
         game.Run(1);
         Assert.True(XRuanClickui.self == null && XRuanDragUi.self == null);
 
-        var pupil = new Pupil { SkipsFights = true };
+        var pupil = new TutorialBot { SkipsFights = true };
         pupil.PlayUntil(() => Data.playerChapter!.section == 2);
         Assert.Equal(lessonsInFirstSection, pupil.Lessons.Count);
         pupil.PlayUntil(() => Guide.guide_id == 3);
@@ -89,7 +89,7 @@ public sealed class WalkthroughTests : IDisposable
     [Fact]
     public void Pop_ups_and_stray_taps_do_not_get_in_the_way_of_a_lesson()
     {
-        var pupil = new Pupil { SkipsFights = true };
+        var pupil = new TutorialBot { SkipsFights = true };
         pupil.PlayUntil(() => Guide.guide_id == 4 && Guide.isStart);
         XPlayerController.actionExp(1000, true);
         pupil.PlayUntil(() => Guide.curClickKey == "Army");
@@ -113,7 +113,7 @@ public sealed class WalkthroughTests : IDisposable
     [Fact]
     public void Taps_all_over_the_screen_change_nothing_while_a_click_is_awaited()
     {
-        var pupil = new Pupil { SkipsFights = true };
+        var pupil = new TutorialBot { SkipsFights = true };
         while (true)
         {
             pupil.PlayUntil(() => IsOver || XGuideUi.self != null);
@@ -142,7 +142,7 @@ public sealed class WalkthroughTests : IDisposable
     [InlineData("no_btn", true)]
     public void A_lesson_in_the_lobby_waits_for_the_answer_about_an_interrupted_battle(string answer, bool begins)
     {
-        new Pupil { SkipsFights = true }.PlayUntil(() => Guide.guide_id == 3 && Guide.isStart);
+        new TutorialBot { SkipsFights = true }.PlayUntil(() => Guide.guide_id == 3 && Guide.isStart);
         XChapterController.actionAttackStage();
         Restart();
         Assert.False(Guide.isStart);

@@ -8,7 +8,7 @@ public sealed class FaceMeasureTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Layout_knows_the_widths_of_the_face_that_is_drawn(bool bold)
+    public void Layout_uses_the_glyph_widths_of_the_font_that_is_drawn(bool bold)
     {
         var (known, drawn) = (new TextMeasure(), new FaceMeasure());
         foreach (var character in "Convoy 0123456789 +-.,:/%()!? WMil 军营×·—，。！（）".EnumerateRunes())

@@ -22,7 +22,7 @@ public sealed class ProgramTests
     [InlineData("--tap star_btn", "need --picture")]
     [InlineData("--picture game --after Infinity", "--after Infinity")]
     [InlineData("--picture XUIs/kit/row --to Convoy.Desktop.dll/a.png", "could not be written")]
-    public void A_wish_that_can_not_be_met_is_an_error(string words, string reason)
+    public void An_invalid_command_line_is_an_error(string words, string reason)
     {
         var (code, output, errors) = Run(null, words.Split(' '));
         Assert.NotEqual(0, code);

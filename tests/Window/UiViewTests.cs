@@ -36,7 +36,7 @@ public sealed class UiViewTests
     }
 
     [Fact]
-    public void Fills_masks_turns_and_mirrors_leave_the_right_part()
+    public void Fills_masks_rotations_and_mirrors_leave_the_right_part()
     {
         using var window = new TestWindow();
         var square = Square(out var root);
@@ -72,7 +72,7 @@ public sealed class UiViewTests
     }
 
     [Fact]
-    public void Pictures_stand_upright_on_rectangles_and_meshes_and_keep_their_shape()
+    public void Images_are_upright_on_rectangles_and_meshes_and_keep_their_aspect_ratio()
     {
         using var window = new TestWindow();
         var square = Square(out _);

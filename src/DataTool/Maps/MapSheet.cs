@@ -49,7 +49,7 @@ sealed class MapSheet
         int width = MapText.Columns * cell, height = (lastRow - firstRow) * cell;
         svg.Append($"<rect width=\"{width}\" height=\"{height}\" fill=\"#b5c98a\"/>\n");
         foreach (int chapter in sections.Select(section => section.chapter).Distinct())
-            if (tables.Find<SChapterTable>(chapter) is { } row && CarWay.Of(row) is { Count: > 0 } path) DrawPath(path);
+            if (tables.Find<SChapterTable>(chapter) is { } row && ConvoyRoad.Of(row) is { Count: > 0 } path) DrawPath(path);
 
         foreach (var placed in map.data.datas)
             if (tables.Find<SattributeTable>(placed.obj_id) is { } unit) DrawObject(placed, unit);
@@ -62,7 +62,7 @@ sealed class MapSheet
     {
         string points = string.Join(' ', path.Select(place => $"{X(place.X)},{Y(place.Y)}"));
         svg.Append($"<polyline points=\"{points}\" fill=\"none\" stroke=\"#d9cba6\" "
-            + $"stroke-width=\"{(int)(CarWay.HalfWidth * 2 * cell)}\" stroke-linejoin=\"round\"/>\n");
+            + $"stroke-width=\"{(int)(ConvoyRoad.HalfWidth * 2 * cell)}\" stroke-linejoin=\"round\"/>\n");
     }
 
     void DrawObject(XData.XObj placed, SattributeTable unit)

@@ -66,8 +66,8 @@ public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensibl
 
     void Prepare()
     {
-        new Errands(lobby).Run();
-        var army = new ArmyCare(lobby);
+        new LobbyRoutine(lobby).Run();
+        var army = new ArmyRoutine(lobby);
         army.Recruit();
         army.LineUp();
         if (style != PlayStyle.NeverUpgrades) army.Upgrade();
@@ -85,7 +85,7 @@ public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensibl
             hand.PlayUntil(() =>
             {
                 report.Watch();
-                return XJieSuanNewUi.self != null || Pupil.IsLessonShown;
+                return XJieSuanNewUi.self != null || TutorialBot.IsLessonShown;
             }, longest_battle);
         }
         report.IsWon = HasWon || (Data.playerChapter!.chapter, Data.playerChapter.stage) != (report.Chapter, report.Stage);

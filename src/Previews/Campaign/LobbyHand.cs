@@ -9,7 +9,7 @@ public sealed class LobbyHand
     /// <summary>No animation or chain of pop-ups takes this long, so it is a dead end.</summary>
     const float patience_seconds = 120;
 
-    readonly Pupil pupil = new();
+    readonly TutorialBot pupil = new();
 
     public static bool IsInBattle => XMainFightUi.instance != null;
 
@@ -42,7 +42,7 @@ public sealed class LobbyHand
     /// <summary>False if the tutorial shows nothing.</summary>
     public bool FollowLesson()
     {
-        if (!Pupil.IsLessonShown) return false;
+        if (!TutorialBot.IsLessonShown) return false;
         if (XTouch.GetEventSystem() != null) pupil.FollowLesson();
         Hand.Wait(glance_seconds);
         return true;

@@ -33,7 +33,7 @@ public static class TutorialPreviews
     public static void TutorialNext()
     {
         if (!XGuide.instance.is_guide()) return;
-        var (pupil, before) = (new Pupil { SkipsFights = true }, Shown);
+        var (pupil, before) = (new TutorialBot { SkipsFights = true }, Shown);
         pupil.PlayUntil(() => Shown != null && Shown != before || !XGuide.instance.is_guide());
     }
 

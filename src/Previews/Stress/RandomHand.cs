@@ -73,7 +73,7 @@ public sealed class RandomHand(int seed)
     public void Check()
     {
         if (Log.Errors.Count > 0) throw Fault(Log.Errors[0]);
-        foreach (var (name, amount) in Holdings.All())
+        foreach (var (name, amount) in PlayerBalances.All())
             if (amount < 0) throw Fault($"{name} is {amount}");
     }
 

@@ -25,7 +25,7 @@ public sealed class SoldierAiTests : IDisposable
     }
 
     [Fact]
-    public void He_marches_chases_what_he_sees_kills_it_and_marches_on()
+    public void A_soldier_marches_chases_what_he_sees_kills_it_and_marches_on()
     {
         var enemy = arena.Foe(x: 4, z: 6);
         enemy.hp = 1;
@@ -40,7 +40,7 @@ public sealed class SoldierAiTests : IDisposable
     }
 
     [Fact]
-    public void Two_friends_in_the_way_make_him_skip_a_target_for_a_while()
+    public void Two_friends_in_the_line_of_fire_make_a_soldier_skip_a_target_for_a_while()
     {
         XFightObject behindTwo = arena.Foe(z: 8), behindOne = arena.Foe(x: 8, z: 0), friend = arena.Own(z: 2);
         arena.Own(z: 4);
@@ -89,7 +89,7 @@ public sealed class SoldierAiTests : IDisposable
     }
 
     [Fact]
-    public void A_force_debuff_and_the_end_of_the_battle_stop_him()
+    public void A_force_debuff_and_the_end_of_the_battle_stop_a_soldier()
     {
         var enemy = arena.Foe();
         var (soldier, ai) = Soldier();

@@ -78,7 +78,7 @@ public sealed class ExplosionTests : IDisposable
     }
 
     [Fact]
-    public void A_tank_shell_passes_soldiers_but_not_buildings_and_one_without_a_way_explodes_at_once()
+    public void A_tank_shell_passes_soldiers_but_not_buildings_and_explodes_at_once_at_zero_distance()
     {
         var gunner = arena.Own();
         arena.Foe(z: 3);

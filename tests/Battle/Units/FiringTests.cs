@@ -30,7 +30,7 @@ public sealed class FiringTests
     [Theory]
     [InlineData(false, 120)]
     [InlineData(true, 0)]
-    public void A_shot_keeps_the_bonus_of_its_trigger_and_never_leaves_a_dead_man_s_gun(bool dies, int dealt)
+    public void A_shot_keeps_the_bonus_it_was_triggered_with_and_a_dead_unit_never_fires(bool dies, int dealt)
     {
         using var arena = new Arena();
         arena.Learn("21", 5, 20);

@@ -86,7 +86,7 @@ public sealed class MovementTests
     [InlineData(-1, 0, -45)]
     [InlineData(0, -1, 45)]                                         // straight behind
     [InlineData(1, 3, 18.43f)]
-    public void A_look_turns_the_shorter_way_and_never_too_far(float x, float z, float degrees)
+    public void Turning_to_a_target_takes_the_shorter_arc_and_never_overshoots(float x, float z, float degrees)
     {
         using var game = TestGame.Start();
         var look = new Node("turret").Add<LookAtTarget>();

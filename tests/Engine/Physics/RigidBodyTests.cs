@@ -45,7 +45,7 @@ public sealed class RigidBodyTests : IDisposable
     [Theory]
     [InlineData(60)]
     [InlineData(10)]
-    public void A_doll_flies_as_one_and_ends_up_lying_on_the_floor(int framesPerSecond)
+    public void A_ragdoll_flies_in_one_piece_and_ends_up_lying_on_the_floor(int framesPerSecond)
     {
         var body = Make("body", new Vector3(.8f, 1.8f, .5f));
         var head = Make("head", new Vector3(.5f), new Vector3(0, 1.8f, 0), body.Node);

@@ -100,7 +100,7 @@ public sealed class ShapeTests : IDisposable
     }
 
     [Fact]
-    public void A_ball_touches_what_a_ray_passes()
+    public void A_sphere_cast_hits_what_a_ray_misses()
     {
         var box = Make<BoxCollider>(new Vector3(.55f, 0, 5));
         Casts.Line(new Ray(Vector3.Zero, Vector3.UnitZ), hits);

@@ -35,7 +35,7 @@ public sealed class TriggerTests : IDisposable
     }
 
     [Fact]
-    public void Both_sides_hear_of_begin_last_and_end()
+    public void Both_colliders_get_enter_stay_and_exit()
     {
         Make("wall", 0);
         var shot = Make("shot", 5, trigger: true);
@@ -61,7 +61,7 @@ public sealed class TriggerTests : IDisposable
     }
 
     [Fact]
-    public void Ends_come_before_beginnings_before_lasting_ones_and_each_in_the_order_of_making()
+    public void Exits_come_before_enters_before_stays_each_in_creation_order()
     {
         var late = Make("first", 0, listens: false);
         var leaves = Make("second", 0, listens: false);
@@ -84,7 +84,7 @@ public sealed class TriggerTests : IDisposable
     [InlineData("object off")]
     [InlineData("object destroyed")]
     [InlineData("collider destroyed")]
-    public void What_goes_away_ends_its_contacts_without_a_word(string how)
+    public void A_removed_collider_ends_its_contacts_without_an_exit_event(string how)
     {
         var unit = Make("unit", 0);
         var area = Make("area", 0, trigger: true);
@@ -115,7 +115,7 @@ public sealed class TriggerTests : IDisposable
     }
 
     [Fact]
-    public void What_is_made_during_the_pass_joins_the_next_one()
+    public void A_collider_created_during_the_pass_joins_the_next_one()
     {
         var area = Make("area", 0, trigger: true);
         Make("unit", 0, listens: false);
@@ -125,7 +125,7 @@ public sealed class TriggerTests : IDisposable
     }
 
     [Fact]
-    public void A_fault_in_one_listener_does_not_keep_the_others_from_hearing()
+    public void An_exception_in_one_listener_does_not_block_the_others()
     {
         var area = Make("area", 0, trigger: true);
         Make("unit", 0);

@@ -6,7 +6,7 @@ public sealed class BattlefieldTests
 {
     [Theory]
     [InlineData("new_xinchangjing")]
-    public void One_can_walk_up_the_lane_to_its_end_without_touching_a_building(string scene)
+    public void An_agent_walks_up_the_lane_to_its_end_without_touching_a_building(string scene)
     {
         using var game = TestGame.Start();
         Scenes.Load(scene);

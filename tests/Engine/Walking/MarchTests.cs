@@ -63,7 +63,7 @@ public sealed class MarchTests : IDisposable
     }
 
     [Fact]
-    public void Fifteen_march_up_the_lane_past_sandbags_a_bunker_and_through_a_narrow_gap()
+    public void Fifteen_agents_march_past_sandbags_and_a_bunker_and_through_a_narrow_gap()
     {
         Area(25, 120);
         Cut(6, 30, 3, 1);

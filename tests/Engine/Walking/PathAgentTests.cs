@@ -39,7 +39,7 @@ public sealed class PathAgentTests : IDisposable
     }
 
     [Fact]
-    public void It_walks_at_its_speed_turns_along_its_way_and_keeps_its_height()
+    public void An_agent_walks_at_its_speed_faces_along_its_path_and_keeps_its_height()
     {
         Send(18, 2);
         Assert.Equal(8, agent.RemainingDistance, .01f);
@@ -105,7 +105,7 @@ public sealed class PathAgentTests : IDisposable
     }
 
     [Fact]
-    public void Where_a_friend_stands_on_the_destination_beside_him_is_close_enough_until_he_leaves()
+    public void Next_to_an_occupied_destination_is_close_enough_until_it_is_free()
     {
         var friend = new Node("friend") { LocalPosition = new Vector3(10, 0, 8) };
         friend.Add<PathAgent>();
@@ -123,7 +123,7 @@ public sealed class PathAgentTests : IDisposable
     }
 
     [Fact]
-    public void A_destination_that_is_no_place_is_refused()
+    public void An_invalid_destination_is_refused()
     {
         Send(10, 8);
         agent.Destination = new Vector3(float.NaN, 0, 3);
@@ -133,7 +133,7 @@ public sealed class PathAgentTests : IDisposable
 
     /// <summary>An agent inside an obstacle, as after being moved there, finds its way out.</summary>
     [Fact]
-    public void It_leaves_an_obstacle_that_it_stands_in()
+    public void An_agent_inside_an_obstacle_walks_out_of_it()
     {
         Cut(10, 3, 5, 5);
         Send(10, 18);
@@ -143,7 +143,7 @@ public sealed class PathAgentTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Others_that_stand_in_the_way_are_walked_around(bool withCuts)
+    public void An_agent_walks_around_others_that_block_its_path(bool withCuts)
     {
         for (int i = 0; i < 5; i++)
         {
@@ -156,7 +156,7 @@ public sealed class PathAgentTests : IDisposable
     }
 
     [Fact]
-    public void Two_sent_from_one_point_to_another_walk_beside_each_other()
+    public void Two_agents_with_the_same_route_walk_side_by_side()
     {
         var friend = new Node("friend") { LocalPosition = agent.Node.Position }.Add<PathAgent>();
         friend.MaxSpeed = agent.MaxSpeed;
@@ -170,7 +170,7 @@ public sealed class PathAgentTests : IDisposable
     }
 
     [Fact]
-    public void Without_an_area_it_walks_straight()
+    public void Without_a_walk_area_an_agent_walks_straight()
     {
         Cut(10, 8, 4, 2);
         area.Node.Active = false;

@@ -61,7 +61,7 @@ public sealed class LineUpScreenTests : ArmyTest
     [InlineData("zaiju_item_go", "vehicle_24", .6f, 11, false, "nothing")]
     [InlineData("zaiju_item_go", "vehicle_24", .6f, 0, false, "info")]
     [InlineData("zaiju_item_go", "vehicle_24", .6f, 0, true, "tap")]
-    public void Cards_tell_a_tap_from_a_long_press(string slot, string card, float seconds, float moved, bool isInfoBanned, string result)
+    public void Cards_distinguish_a_tap_from_a_long_press(string slot, string card, float seconds, float moved, bool isInfoBanned, string result)
     {
         SamplePlayer.Middle.Enter();
         if (isInfoBanned) XTurnOn.instance.TurnOn(XGameConsts.k_turn_on_ban_intro_desc, false);

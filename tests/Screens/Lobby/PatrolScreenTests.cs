@@ -47,7 +47,7 @@ public sealed class PatrolScreenTests : LobbyTest
     }
 
     [Fact]
-    public void A_card_tells_its_name_when_it_is_held_until_the_next_press()
+    public void A_held_card_shows_its_name_until_the_next_press()
     {
         OpenAfter(XTime.ten_miniute);
         var card = Scenes.FindAll<XunLuoItemUi>()[^1];

@@ -72,7 +72,7 @@ public sealed class TopUpTests : LobbyTest
     [InlineData(2, 19, 2, 19, "")]
     [InlineData(5, 30, 5, 30, "")]
     public void A_ticket_costs_the_price_shown_and_is_only_sold_when_it_fits(int tickets, int diamonds,
-        int ticketsAfter, int diamondsAfter, string told)
+        int ticketsAfter, int diamondsAfter, string expected)
     {
         Enter();
         Player.ticket.SetSaved(tickets, XTime.TimeStamp);
@@ -81,6 +81,6 @@ public sealed class TopUpTests : LobbyTest
         game.Run(.5f);
         Assert.Contains("20", XGetZiChanTwoUi.self!.ui.zichan_get_text.Content);
         TapAndWait("zichan_get");
-        Assert.Equal((ticketsAfter, diamondsAfter, told), (Player.ticket.GetCur(), Player.diamond, calls));
+        Assert.Equal((ticketsAfter, diamondsAfter, expected), (Player.ticket.GetCur(), Player.diamond, calls));
     }
 }

@@ -10,7 +10,7 @@ sealed class TheRoadIsFree : IDataCheck
         foreach (var (section, map) in tables.Battles())
         {
             if (tables.Find<SChapterTable>(section.chapter) is not { } chapter) continue;
-            var path = CarWay.Of(chapter);
+            var path = ConvoyRoad.Of(chapter);
             foreach (var placed in map.data.datas)
                 if (tables.Find<SattributeTable>(placed.obj_id) is { type: XStaticEnum.k_obj_type_collider or XStaticEnum.k_obj_type_event } unit
                     && Meets(path, placed.Area(unit)))
@@ -26,7 +26,7 @@ sealed class TheRoadIsFree : IDataCheck
             for (int step = 0; step <= steps; step++)
             {
                 var car = Vector2.Lerp(path[i - 1], path[i], (float)step / steps);
-                if (car.X + CarWay.HalfWidth > area.Left && car.X - CarWay.HalfWidth < area.Right
+                if (car.X + ConvoyRoad.HalfWidth > area.Left && car.X - ConvoyRoad.HalfWidth < area.Right
                     && car.Y >= area.Near && car.Y <= area.Far) return true;
             }
         }

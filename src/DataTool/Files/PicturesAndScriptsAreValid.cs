@@ -4,7 +4,7 @@ using System.Xml;
 namespace Convoy.DataTool;
 
 /// <summary>Parses images and scripts completely: loading reads only an image's header, and scripts only when the game starts.</summary>
-sealed class PicturesAndScriptsAreWhole : IFileCheck
+sealed class PicturesAndScriptsAreValid : IFileCheck
 {
     public void Run(AuthoredFiles files)
     {

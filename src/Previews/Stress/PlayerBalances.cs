@@ -1,7 +1,7 @@
 namespace Convoy.Previews;
 
 /// <summary>Everything that the player can spend.</summary>
-public static class Holdings
+public static class PlayerBalances
 {
     /// <summary>Empty while the records are not loaded.</summary>
     public static IEnumerable<(string Name, long Amount)> All()

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Convoy.DataTool;
 
 /// <summary>The weeks of the zombie mode follow each other in a cycle, their rules have numbers, and every rank has its award.</summary>
-sealed class ZombieWeeksGoOn : IDataCheck
+sealed class ZombieWeeksFormACycle : IDataCheck
 {
     public void Run(Tables tables, Action<object, string> report)
     {

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Convoy.DataTool;
 
 /// <summary>Foreign keys: every id that a column refers to has a row. One line for each column; a list column holds several ids.</summary>
-sealed class RowsNameOthersThatExist : IDataCheck
+sealed class ReferencedRowsExist : IDataCheck
 {
     static readonly (Type From, string Column, Type To)[] columns =
     [

@@ -6,7 +6,7 @@ namespace Convoy.DataTool;
 /// Keys that are made of an id and a number are written like that, else the game never finds them; and the numbers run from 1
 /// without a gap, because a missing one ends them.
 /// </summary>
-sealed class LevelsRunFromOne : IDataCheck
+sealed class LevelsStartAtOne : IDataCheck
 {
     static readonly (Type Table, string[] Parts)[] keys =
     [

@@ -1,7 +1,7 @@
 namespace Convoy.DataTool;
 
 /// <summary>Every image, model, effect and sound that a table names exists.</summary>
-sealed class NamedFilesAreThere : IDataCheck
+sealed class ReferencedFilesExist : IDataCheck
 {
     static readonly (Type Table, string[] Columns)[] columns =
     [

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Convoy.Previews;
 
 /// <summary>A new player who does what the tutorial shows, closes every pop-up, and otherwise plays on.</summary>
-public sealed class Pupil
+public sealed class TutorialBot
 {
     const float think_seconds = .5f;
 

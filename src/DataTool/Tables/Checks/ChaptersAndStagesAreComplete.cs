@@ -1,7 +1,7 @@
 namespace Convoy.DataTool;
 
 /// <summary>A chapter and its map have as many stages as it says, a stage has as many sections, and the roads and battlefields that they name exist.</summary>
-sealed class ChaptersAndStagesAreWhole : IDataCheck
+sealed class ChaptersAndStagesAreComplete : IDataCheck
 {
     public void Run(Tables tables, Action<object, string> report)
     {

@@ -6,7 +6,7 @@ namespace Convoy.DataTool;
 /// Every quality of equipment has its values at each level, and room only for attributes that it can gain. A slot's price list ends
 /// one level before the values do. Sets give bonuses that the battle asks for.
 /// </summary>
-sealed class EquipmentIsWhole : IDataCheck
+sealed class EquipmentIsComplete : IDataCheck
 {
     static readonly string[] bonuses =
     [

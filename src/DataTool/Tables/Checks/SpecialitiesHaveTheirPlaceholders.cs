@@ -1,7 +1,7 @@
 namespace Convoy.DataTool;
 
 /// <summary>In the specialities of three troops, code fills in numbers for the letters x and &, wherever they are.</summary>
-sealed class SpecialitiesHaveTheirPlaces : IDataCheck
+sealed class SpecialitiesHaveTheirPlaceholders : IDataCheck
 {
     static readonly (string Troop, string Places)[] places =
     [

@@ -1,7 +1,7 @@
 namespace Convoy.DataTool;
 
 /// <summary>The AI countries and the base buildings of the territory map have the rows and ranges that its rules count on.</summary>
-sealed class CountriesAndBasesAreSound : IDataCheck
+sealed class CountriesAndBasesAreValid : IDataCheck
 {
     public void Run(Tables tables, Action<object, string> report)
     {

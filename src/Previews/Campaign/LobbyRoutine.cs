@@ -1,7 +1,7 @@
 namespace Convoy.Previews;
 
 /// <summary>The round through the lobby before a battle: sign-in, patrol, tasks and store, wherever a badge calls.</summary>
-sealed class Errands(LobbyHand lobby)
+sealed class LobbyRoutine(LobbyHand lobby)
 {
     static XDataMgr Data => XDataMgr.instance;
 

@@ -1,7 +1,7 @@
 namespace Convoy.DataTool;
 
 /// <summary>Every language key that a table names has its text.</summary>
-sealed class TextsAreThere : IDataCheck
+sealed class ReferencedTextsExist : IDataCheck
 {
     static readonly (Type Table, string[] Columns)[] keys =
     [

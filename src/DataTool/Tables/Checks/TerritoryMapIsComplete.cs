@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Convoy.DataTool;
 
 /// <summary>The template of the territory map and its tables describe the same regions, and every border can be drawn.</summary>
-sealed class TerritoryMapIsWhole : IDataCheck
+sealed class TerritoryMapIsComplete : IDataCheck
 {
     const string file = XGameConsts.k_4x_prefab + ".tree";
 

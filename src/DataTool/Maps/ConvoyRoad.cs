@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Convoy.DataTool;
 
 /// <summary>The strip of a battlefield that the base car drives along.</summary>
-static class CarWay
+static class ConvoyRoad
 {
     /// <summary>Half a car, and some room.</summary>
     public const float HalfWidth = 1.6f;

@@ -1,7 +1,7 @@
 namespace Convoy.Previews;
 
 /// <summary>What a player does for his army between two battles, on the army tab and the line-up screen.</summary>
-sealed class ArmyCare(LobbyHand lobby)
+sealed class ArmyRoutine(LobbyHand lobby)
 {
     static XDataMgr Data => XDataMgr.instance;
     static XStaticMgr Tables => XStaticMgr.instance;

@@ -1,7 +1,7 @@
 namespace Convoy.DataTool;
 
 /// <summary>Whoever pays gets something: every pool has its chances, crates hold the quality that they promise, and no box holds itself.</summary>
-sealed class StoreKeepsItsPromises : IDataCheck
+sealed class StoreMatchesItsDescriptions : IDataCheck
 {
     static readonly (string Box, int Quality)[] promised =
     [
