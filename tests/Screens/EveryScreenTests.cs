@@ -32,6 +32,22 @@ public sealed class EveryScreenTests
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
     }
 
+    [Theory]
+    [InlineData("StoreCabinet")]
+    [InlineData("StorePickGift")]
+    [InlineData("HuntersGift")]
+    [InlineData("LineUpTroopInfo")]
+    [InlineData("ZombieLobby")]
+    [InlineData("ItemTankOutOfRange")]
+    public void A_preview_unlocks_what_a_new_player_lacks(string preview)
+    {
+        using var game = TestGame.Enter();
+        SamplePlayer.New.Enter();
+        PreviewCatalog.Open(preview);
+        game.Run(1);
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>Chinese or a language key in the English game. The console answers in Chinese on purpose.</summary>
     static bool IsUntranslated(Text text) => text.IsOn && text.Node.GetAbove<GMCmdUi>() == null
         && Regex.IsMatch(text.Content, @"\p{IsCJKUnifiedIdeographs}|^[a-z]+(_[a-z0-9]+)+$");

@@ -8,6 +8,7 @@ public static class SampleZombieRun
     /// <summary>Unlocks the mode if need be, and opens its lobby from the barracks.</summary>
     public static void OpenLobby()
     {
+        XTurnOn.instance.TurnOn(XGameConsts.k_turn_on_junying, false);
         XTurnOn.instance.TurnOn(XGameConsts.k_turn_on_zombie, true);
         XMainUi.Show(XMainUi.junying);
         Hand.Wait(1);

@@ -12,6 +12,7 @@ public static class Staging
     {
         var campaign = XDataMgr.instance.playerChapter!;
         (campaign.chapter, campaign.stage) = (chapter, 1);
+        SamplePlayer.DismissPopUps();                               // the rewards of the skipped chapters would cover the battle
         XZaijuController.actionUnlock(vehicle);                     // an early player has neither the vehicle nor a slot for it
         XZaijuController.actionUnlockShangzhenNumLimit(1);
         XZaijuController.actionXieXia(0);

@@ -139,6 +139,8 @@ public static class ArmyPreviews
     [Preview]
     public static void LineUpTroopInfo()
     {
+        XBingController.actionUnlock("101");
+        XBingController.actionActivate("101", isForce: true);
         LineUpDrawer();
         Hand.Press(UiLocator.PressPoint("troop_101"));
         Hand.Wait(.6f);

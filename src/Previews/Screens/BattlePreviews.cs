@@ -33,6 +33,16 @@ public static class BattlePreviews
         new AutoPlayer().PlayUntil(() => battle.cur_container != won, 30);
     }
 
+    /// <summary>The landscape behind the last main base of the player's stage.</summary>
+    [Preview]
+    public static void BattleLastSection()
+    {
+        var campaign = XDataMgr.instance.playerChapter!;
+        SampleBattle.Start(campaign.chapter, campaign.stage, XStaticMgr.instance.GetStageTable(campaign.chapter, campaign.stage)!.section_num);
+        var mainBase = XGame.instance!.baseBuild!.Node.Position;
+        Staging.LookAt(mainBase.X, mainBase.Z);
+    }
+
     [Preview]
     public static void BattleBaseCarHurt()
     {

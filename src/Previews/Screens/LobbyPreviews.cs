@@ -5,7 +5,13 @@ namespace Convoy.Previews;
 /// <summary>The barracks, the settings and the top-ups.</summary>
 public static class LobbyPreviews
 {
-    [Preview] public static void Barracks() => XMainUi.Show(XMainUi.junying);
+    [Preview]
+    public static void Barracks()
+    {
+        XTurnOn.instance.TurnOn(XGameConsts.k_turn_on_junying, false);
+        XMainUi.Show(XMainUi.junying);
+    }
+
     [Preview] public static void Settings() => XSettingUi.Open(null);
     [Preview] public static void PlayerInfo() => XMainPlayerInfoUi.Open(null);
     [Preview] public static void GiftCode() => XRedeemBundilUi.Open(null, null);

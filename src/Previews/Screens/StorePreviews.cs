@@ -7,6 +7,7 @@ public static class StorePreviews
     [Preview]
     public static void Store()
     {
+        UnlockStore();
         XMainUi.Show(XMainUi.store);
         Hand.Wait(.2f);
     }
@@ -39,6 +40,7 @@ public static class StorePreviews
     [Preview]
     public static void StoreGifts()
     {
+        if (Shop.shopGifts.Count == 0) XShopController.actionAddChapterGift(1);
         Store();
         Hand.Tap("limitedBtn");
     }
@@ -80,6 +82,8 @@ public static class StorePreviews
         Hand.WaitUntil(() => XActionGiftUi.self != null);
     }
 
+    static void UnlockStore() => XTurnOn.instance.TurnOn(XGameConsts.k_turn_on_shop, false);
+
     /// <param name="position">1 is the top of the page, 0 its end.</param>
     static void StoreAt(float position)
     {
@@ -97,6 +101,7 @@ public static class StorePreviews
 
     static void OfferGift(string product)
     {
+        UnlockStore();
         XShopController.actionAddGift(product);
         Hand.WaitUntil(() => XStoreLimitTimeUi.self != null);
     }

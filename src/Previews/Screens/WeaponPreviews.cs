@@ -80,6 +80,29 @@ public static class WeaponPreviews
         LookAt(x, z);
     }
 
+    [Preview] public static void TankWreck() => Wreck(k_obj_id_tank_car);
+    [Preview] public static void AssaultCarWreck() => Wreck(k_obj_id_tuji_car);
+
+    /// <summary>The crate comes down, and then waits for a tap.</summary>
+    [Preview]
+    public static void EventAirDrop()
+    {
+        EmptyBattle();
+        XGame.instance!.AddEventObject(XEventKongTou.Create(x, z));
+        LookAt(x, z);
+        Hand.Wait(SectionPlan.Current.event_kongtou_time);
+    }
+
+    /// <summary>Soldiers shoot the old man free.</summary>
+    [Preview]
+    public static void EventOldMan()
+    {
+        EmptyBattle();
+        XGame.instance!.AddEventObject(XEventLaoTou.Create(x, z));
+        for (int i = -1; i <= 1; i++) Soldier(k_obj_id_bu_man, true, x + 3 * i, z - 9);
+        LookAt(x, z);
+    }
+
     static float TankZ => XGame.instance!.GetTuJiCar()!.Node.Position.Z;
 
     /// <summary>Enemies who hold their ground.</summary>
@@ -87,6 +110,13 @@ public static class WeaponPreviews
     {
         for (int i = 0; i < 9; i++) Soldier(k_obj_id_bu_man, false, x + 2 * (i % 3 - 1), z + 3 * (i / 3), lv: 5).SetRunSpeed(0);
         LookAt(x, z);
+    }
+
+    static void Wreck(string vehicle)
+    {
+        EmptyBattle(vehicle);
+        LookAt(x, TankZ);
+        XGame.instance!.GetTuJiCar()!.SimDead();
     }
 
     static void DropOnSquad(string item)
