@@ -4,7 +4,7 @@ using static Convoy.Game.XStaticIdS;
 namespace Convoy.Game;
 
 /// <summary>A building's AI: it fires at units in its trigger area, shells that area, or explodes under them.</summary>
-public sealed partial class XBuildObjectAI : UnitAI
+public sealed class XBuildObjectAI : UnitAI
 {
     const int k_mine_self_damage = 99999;
 
@@ -24,6 +24,10 @@ public sealed partial class XBuildObjectAI : UnitAI
 
     bool IsMortar => build.Is(k_obj_id_paijipao);
     bool IsBunker => build.Is(k_obj_id_diaobao);
+
+    // Ids of delayed calls: the next wave, and the soldiers of waves that have begun.
+    int createPersonLate;
+    readonly List<int> createPersonQueueLateS = [];
 
     protected override void Awake()
     {
@@ -156,5 +160,46 @@ public sealed partial class XBuildObjectAI : UnitAI
         build.mn.fire_point.LocalPosition = fire_point_list[fire_point_idx];
         if (IsBunker) build.fire_eff_name = XGameConsts.diaobao_gunfire_eff_name[fire_point_idx % 2];
         fire_point_idx = (fire_point_idx + 1) % fire_point_list.Count;
+    }
+
+    // The waves of soldiers that barracks and the main base send out for as long as they stand.
+
+    /// <summary>Spawns soldiers, one per second.</summary> <param name="bing_lv">0 for the level that the building's own level gives
+    /// them.</param> <param name="count_bing_num">Whether they count against the limit of enemy soldiers.</param>
+    public void CreatePersonQueue(int spawn_build_num, string soldier_id, int bing_lv, bool count_bing_num)
+    {
+        for (int i = 0; i < spawn_build_num; i++)
+        {
+            int id = 0;
+            id = this.Later(() =>
+            {
+                createPersonQueueLateS.Remove(id);
+                if (BattleController.Current.Alive() is not { isOver: false } battle) return;
+                if (build.SpawnFightObj(soldier_id, bing_lv, count_bing_num) is { } soldier) battle.AddFightObject(soldier);
+            }, i * XShuZhi.k_spawn_build_onece_delay);
+            createPersonQueueLateS.Add(id);
+        }
+    }
+
+    public void CancelCreatePerson()
+    {
+        foreach (int id in createPersonQueueLateS) XLater.Cancel(id);
+        createPersonQueueLateS.Clear();
+        XLater.Cancel(createPersonLate);
+        createPersonLate = 0;
+    }
+
+    void ScheduleWave()
+    {
+        if (XStaticMgr.instance.GetSbingzhongTable(build.soldier_id) is not { build_cd: > 0 } troop) return;
+        float interval = troop.build_cd;
+        if (build.Is(XStaticIdS.k_obj_id_base_build) && XStaticMgr.instance.GetJianZhuLv(build.sdata.id, build.lv) is { } level)
+            interval /= 1 + level.zaobingjiasu / 100;
+        const float jitter = XShuZhi.k_spawn_zhujidi_delay_offset;
+        createPersonLate = this.Later(() =>
+        {
+            CreatePersonQueue(troop.num, troop.id, bing_lv: 0, count_bing_num: true);
+            ScheduleWave();
+        }, XShaiZi.Range((1 - jitter) * interval, (1 + jitter) * interval));
     }
 }

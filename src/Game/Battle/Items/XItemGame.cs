@@ -7,7 +7,7 @@ namespace Convoy.Game;
 /// The field's side of using an item: the marker, the enemy's anti-aircraft guns and the start of the effect. The HUD
 /// carries this component, owns the stock, and decides when a drag begins and ends.
 /// </summary>
-public sealed partial class XItemGame : Component
+public sealed class XItemGame : Component
 {
     /// <summary>The screen width for which the edges that pan the camera are given.</summary>
     const float k_design_width = 1080;
@@ -28,6 +28,9 @@ public sealed partial class XItemGame : Component
     public bool IsCanAtk => isCanAtk;
 
     static XCameraControl? cameraControl => BattleController.CameraControl;
+
+    // Ids of the delayed calls that end them.
+    int iT_jiHuo, iT_tuJiCarJiHuo;
 
     protected override void Awake() => instance = this;
 
@@ -168,4 +171,35 @@ public sealed partial class XItemGame : Component
     }
 
     static int PanDirection(float pointer, float size, float edge) => pointer > size - edge ? 1 : pointer < edge ? -1 : 0;
+
+    // The two focus targets, of the soldiers and of the assault car. Each lasts for a time, or until the next one is set.
+
+    public void SetJiHuoTarget(XBaseObject target, float time)
+    {
+        ClearJiHuoTarget();
+        XMainGame.instance.GameJiHuoObj = target;
+        iT_jiHuo = XLater.Do(ClearJiHuoTarget, time);
+    }
+
+    public void ClearJiHuoTarget()
+    {
+        XMainGame.instance.GameJiHuoObj = null;
+        XLater.Cancel(iT_jiHuo);
+        iT_jiHuo = 0;
+    }
+
+    public void SetTuJiCarJiHuoTarget(XBaseObject target, float time)
+    {
+        if (XMapFinder.game.Alive() is not { } game || game.GetTuJiCar() == null) return;
+        ClearTuJiCarJiHuoTarget();
+        game.tuJiCarJiHuoObj = target;
+        iT_tuJiCarJiHuo = XLater.Do(ClearTuJiCarJiHuoTarget, time);
+    }
+
+    public void ClearTuJiCarJiHuoTarget()
+    {
+        if (XMapFinder.game.Alive() is { } game) game.tuJiCarJiHuoObj = null;
+        XLater.Cancel(iT_tuJiCarJiHuo);
+        iT_tuJiCarJiHuo = 0;
+    }
 }

@@ -1,7 +1,7 @@
 namespace Convoy.Game;
 
 /// <summary>The store. It redraws itself from the store record in every frame; every purchase goes through <see cref="XStoreAward"/>.</summary>
-public sealed partial class XStoreUi : GameScreen<XStoreUi, StoreUi>
+public sealed class XStoreUi : GameScreen<XStoreUi, StoreUi>
 {
     const float k_scroll_seconds = .35f;
 
@@ -17,6 +17,21 @@ public sealed partial class XStoreUi : GameScreen<XStoreUi, StoreUi>
     public Node MoneyTrans => ui.moneyImg;
 
     static XStaticMgr Tables => XStaticMgr.instance;
+
+    const int k_free_refreshes = XShuZhi.k_shop_cabinet_ad_refresh_max_count;
+    const int k_diamond_refreshes = XShuZhi.k_shop_cabinet_diamond_refresh_max_count;
+    const int k_refresh_price = XShuZhi.k_shop_cabinet_diamond_refresh_value;
+
+    CellList<XStoreCabinetItemUi> cabinets;
+    LastShown<(int Free, int Diamond)> refreshes;
+    LastShown<int> secondsToRefresh;
+
+    CellList<SmallItemUi> chapterAwards;
+    LastShown<bool> areAllPacksTaken;
+    int maxChapter;
+
+    /// <summary>The chapter whose pack is drawn.</summary>
+    int chapter = -1;
 
     /// <param name="back_cb">Null as a tab of the lobby, where the tab bar is used to leave and the back button stays hidden.</param>
     public static Node Open(Action? back_cb)
@@ -109,5 +124,91 @@ public sealed partial class XStoreUi : GameScreen<XStoreUi, StoreUi>
         }
         ui.giftNullGo.Active = gift_items.Count == 0;
         ui.gift_rp.Active = gift_items.Count > 0;
+    }
+
+    // The field cabinet: the goods of the day, and the two ways to draw new ones.
+
+    void InitCabinets()
+    {
+        cabinets = new(ui.cabinetsGo, ui.cabinetsTrans, cell => cell.Add<XStoreCabinetItemUi>());
+        Bind(ui.cabinets_ad_refresh, () => XShopController.actionRefreshCabinets(XShopController.k_refresh_free), XGameConsts.k_small_clcik);
+        Bind(ui.cabinets_diamond_refresh, RefreshForDiamonds, XGameConsts.k_small_clcik);
+        ui.cabinets_diamond_bmp.Content = $"x{k_refresh_price}";
+    }
+
+    void UpdateCabinets()
+    {
+        cabinets.Resize(xshop.cabinets.Count);
+        for (int i = 0; i < cabinets.Count; i++)
+        {
+            var slot = xshop.cabinets.GetAt(i).Value;
+            cabinets[i].SetId(slot.id, slot.cabinetsid, slot.state, i);
+        }
+
+        int free = xshop.cabinet_refresh_ad_count, diamond = xshop.cabinet_refresh_diamond_count;
+        if (refreshes.Changed((free, diamond)))
+        {
+            ui.cabinets_ad_refresh.Interactable = free < k_free_refreshes;
+            ui.cabinets_re_ad_bmp.Content = $"({free}/{k_free_refreshes})";
+            ui.cabinets_diamond_refresh.Interactable = diamond < k_diamond_refreshes;
+            ui.cabinets_re_diamond_bmp.Content = $"({diamond}/{k_diamond_refreshes})";
+        }
+        StorePayment.TintPrice(ui.cabinets_diamond_bmp, XStaticTypeS.k_t_diamond, k_refresh_price);
+
+        int seconds = Math.Max(0, XTime.NextDayTime0() - XTime.TimeStamp);
+        if (secondsToRefresh.Changed(seconds))
+            ui.cabinets_auto_refresh_text.Content = XLanguage.GetText(XGameTexts.k_store_cabinet_auto_refresh) + XTime.SecFormat(seconds, false);
+    }
+
+    void RefreshForDiamonds()
+    {
+        if (!StorePayment.CanAfford(XStaticTypeS.k_t_diamond, k_refresh_price)) StorePayment.ShowShortage(XStaticTypeS.k_t_diamond);
+        else if (XShopController.actionRefreshCabinets(XShopController.k_refresh_diamond) == 0)
+            XUIManager.DepleteLog(XStaticTypeS.k_t_diamond, -k_refresh_price, "商城 战地货柜刷新消耗钻石");
+    }
+
+    // The chapter packs, of which one is shown at a time.
+
+    void InitChapterPacks()
+    {
+        maxChapter = Tables.GetChapterTableS().Count;
+        chapterAwards = new(ui.chapterAwardItem, ui.chapterAwardTrans);
+        Bind(ui.chapterBtn, TakeChapterPack, XGameConsts.k_small_clcik);
+        Bind(ui.chapterLeftBtn, () => XShopController.actionChangeShowStage(-1), XGameConsts.k_small_clcik);
+        Bind(ui.chapterRightBtn, () => XShopController.actionChangeShowStage(1), XGameConsts.k_small_clcik);
+    }
+
+    void UpdateChapterPack()
+    {
+        int count = xshop.chapter_award.Count, index = xshop.chapter_idx;
+        ui.chapterLeftBtn.Node.Active = index > 0;
+        ui.chapterRightBtn.Node.Active = index + 1 < count;
+        ui.chapter_rp.Active = XRedPoint.instance.IsRed(XRedPoint.k_store_chapter);
+        ui.chapterNullGo.Active = count == 0;
+        ui.chapterFullGo.Active = count > 0;
+        bool allTaken = xshop.buy_chapters.Count >= maxChapter;
+        if (areAllPacksTaken.Changed(allTaken))
+            ui.nulltext.Content = XLanguage.GetText(allTaken ? XGameTexts.k_store_no_chapter : XGameTexts.k_store_no_award);
+
+        if (index < 0 || index >= count || xshop.chapter_award.GetAt(index).Key == chapter) return;
+        chapter = xshop.chapter_award.GetAt(index).Key;
+        if (XShopController.GetChapterProduct(chapter) is not { } product) return;
+        ui.chapterText.Content = $"{XLanguage.GetText("章节")} {chapter}";
+        SmallItemUi.ShowAll(chapterAwards, product.reward);
+    }
+
+    void TakeChapterPack()
+    {
+        int taken = chapter;
+        if (XShopController.GetChapterProduct(taken) is not { } product) return;
+        XStoreAward.Open(XStoreAwardUi.type_com, product.reward, product.id, Grant, null);
+        StorePayment.LogGoods(product.reward);
+
+        bool Grant()
+        {
+            if (XShopController.actionOpenChapterAward(taken) != 0) return false;
+            XSdkHelper.Log_Chapter_Gift(taken);
+            return true;
+        }
     }
 }
