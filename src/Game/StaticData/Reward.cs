@@ -12,8 +12,14 @@ public readonly record struct Reward(string Type, string Id, string Level, long 
         ? new Reward(type, id, level, long.TryParse(count, NumberStyles.Integer, CultureInfo.InvariantCulture, out long number) ? number : 0)
         : null;
 
+    /// <summary>Like <see cref="Parse"/>, but ignores further fields, such as the maximum count of a lottery entry.</summary>
+    public static Reward? ParseFirstFields(string entry) => Parse(string.Join(',', entry.Split(',').Take(4)));
+
+    /// <summary>The entries of a reward string in order, unparsed and without empty ones.</summary>
+    public static string[] Entries(string? rewards) => (rewards ?? "").Split('|', StringSplitOptions.RemoveEmptyEntries);
+
     /// <summary>The entries of a reward string in order, without empty and malformed ones.</summary>
-    public static List<Reward> ParseAll(string? rewards) => [.. (rewards ?? "").Split('|').Select(Parse).OfType<Reward>()];
+    public static List<Reward> ParseAll(string? rewards) => [.. Entries(rewards).Select(Parse).OfType<Reward>()];
 
     /// <summary>Adds up the entries that differ only in their count, at the position of the first.</summary>
     public static List<Reward> Merge(IEnumerable<Reward> rewards) =>

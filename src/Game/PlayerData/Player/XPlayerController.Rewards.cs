@@ -38,7 +38,7 @@ public static partial class XPlayerController
     /// everything afterwards, also after an empty string.</param>
     public static int actionAddRewardsByRewardString(string? rewards, bool isBigSave)
     {
-        foreach (string reward in (rewards ?? "").Split('|')) actionAddReward(reward);
+        foreach (string reward in Reward.Entries(rewards)) actionAddReward(reward);
         if (isBigSave) actionBigSave();
         return 0;
     }

@@ -16,14 +16,13 @@ public static partial class XShopController
     /// <summary>One prize from each pool of the goods. Equal prizes are merged.</summary>
     public static List<string> DrawLotterys(string goods_id, int special_type, string special_id)
     {
-        List<string> prizes = [];
+        List<Reward> prizes = [];
         foreach (var (pool, weights) in Pools(goods_id))
         {
             LotteryPoolHandle(pool, weights, special_type, special_id);
-            if (DrawLottery(pool, weights).Split(',') is [var type, var id, var lv, var count, ..]) prizes.Add($"{type},{id},{lv},{count}");
+            if (Reward.ParseFirstFields(DrawLottery(pool, weights)) is { } prize) prizes.Add(prize);
         }
-        string joined = XPlayerController.JoinRewardsStrs([.. prizes]);
-        return joined == "" ? [] : [.. joined.Split('|')];
+        return [.. Reward.Merge(prizes).Select(prize => prize.ToString())];
     }
 
     /// <summary>Removes what the player can't use or the draw does not allow.</summary>
@@ -31,10 +30,11 @@ public static partial class XShopController
     {
         for (int i = pool.Count - 1; i >= 0; i--)
         {
-            bool isOut = pool[i].Split(',') switch
+            bool isOut = Reward.Parse(pool[i]) switch
             {
-                [XStaticTypeS.k_t_arms_piece, var bing_id, _, _] => !IsUnlocked(bing_id),
-                [XStaticTypeS.k_t_equip, var equip_id, _, _] => special_type == k_only_quality && $"{Tables.GetEquipTable(equip_id)?.quality}" != special_id,
+                { Type: XStaticTypeS.k_t_arms_piece, Id: var bing_id } => !IsUnlocked(bing_id),
+                { Type: XStaticTypeS.k_t_equip, Id: var equip_id } =>
+                    special_type == k_only_quality && $"{Tables.GetEquipTable(equip_id)?.quality}" != special_id,
                 _ => false,
             };
             if (!isOut) continue;

@@ -8,8 +8,7 @@ public static partial class XUIManager
     public static string[] parse_strs(string? text) => string.IsNullOrEmpty(text) ? [] : text.Split(',');
 
     /// <summary>All entries of a reward string.</summary>
-    public static IEnumerable<AwardData> ShowAwards(string? rews) =>
-        (rews ?? "").Split('|', StringSplitOptions.RemoveEmptyEntries).Select(ShowAward);
+    public static IEnumerable<AwardData> ShowAwards(string? rews) => Reward.Entries(rews).Select(ShowAward);
 
     /// <param name="reward">One entry: "type,id,level,count".</param>
     public static AwardData ShowAward(string? reward)

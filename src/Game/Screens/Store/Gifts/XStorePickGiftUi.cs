@@ -16,7 +16,7 @@ public sealed class XStorePickGiftUi : GameScreen<XStorePickGiftUi, StorePickGif
     {
         var screen = Create(XGameConsts.k_store_pick_gift_ui, back_cb);
         (screen.currew, screen.uid, screen.index, screen.okCb) = (currew, uid, index, okCb);
-        screen.rews = rews.Split('|', StringSplitOptions.RemoveEmptyEntries);
+        screen.rews = Reward.Entries(rews);
     }
 
     protected override void Start()
