@@ -56,7 +56,7 @@ public sealed class AuthoredTableTests
             data/tables/SDotlvData.tsv(2): error: a_1 has no damage
             data/tables/SDotlvData.tsv(3): error: dot_id '一二三四五六' takes 18 bytes, 16 fit
             data/tables/SDotlvData.tsv(3): error: interval '1e99' is no number that fits
-            data/tables/SDotlvData.tsv(4): error: key a_1 stands on line 2 already
+            data/tables/SDotlvData.tsv(4): error: key a_1 is already defined on line 2
             data/tables/SDotlvData.tsv(5): error: the row has no key
             data/tables/SDotlvData.tsv(6): error: 7 cells under 6 columns
             data/tables/SDotlvData.tsv(6): error: interval is empty
@@ -70,7 +70,7 @@ public sealed class AuthoredTableTests
     {
         var tables = Read(("SDotData", null), ("SDotData.fire", "id\tname\nburn\tk_burn"), ("SDotData.gas", "id\tname\ngas\tk_gas\nburn\tk_burn"));
         Assert.Equal(["burn", "gas"], tables.Rows<SDotTable>().Select(row => row.id));
-        Assert.Equal(["data/tables/SDotData.gas.tsv(3): error: key burn stands in data/tables/SDotData.fire.tsv(2) already"], tables.Faults);
+        Assert.Equal(["data/tables/SDotData.gas.tsv(3): error: key burn is already defined in data/tables/SDotData.fire.tsv(2)"], tables.Faults);
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class ShippedMapsTests
     [InlineData("maps/gate.map", " 33 ........cc.....cc........\n 34 ========cc.....cc========", " 34 ========================.",
         "no way leads from the convoy to the headquarters")]
     [InlineData("maps/gate.map", " 36 ............", " 36 ...........rr\n 37 ...........rr............\n#",
-        "unit 301 stands in the way of the convoy in section 1_3_3")]
+        "unit 301 blocks the convoy in section 1_3_3")]
     [InlineData("maps/legend.map", "turn=180 troop=21     # barracks", "turn=180 # barracks", "unit 4 needs a troop, not ''")]
     [InlineData("maps/legend.map", "unit=201", "unit=201 troop=21", "unit 201 can't have a troop")]
     [InlineData("maps/fuel_depot.map", "#   ....5", "Q  troop=103\n#   ....5", "sappers would clear the mines and drums of their own side")]

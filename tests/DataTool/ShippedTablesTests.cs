@@ -13,7 +13,7 @@ public sealed class ShippedTablesTests
     [InlineData("SLangugeTextData.units", "bing_21_texing", null, "texing_desc 'bing_21_texing' has no text")]
     [InlineData("SLangugeTextData.units", "perk_19_2", "18%>20%", "the text 'perk_19_2' does not name its value 18")]
     [InlineData("SLangugeTextData.units", "talent_21_5_desc", "{0}>{1}", "the text 'talent_21_5_desc' has the place {1}, but there are 1 numbers")]
-    [InlineData("SLangugeTextData.units", "bing_111_texing", "rages>vexes", "'x' must stand here once in both languages")]
+    [InlineData("SLangugeTextData.units", "bing_111_texing", "rages>vexes", "'x' must appear here once in both languages")]
     [InlineData("SZiDanData", "gun", "子弹>子单", "'子单' is no kind of damage")]
     [InlineData("SBingZhongData", "21", "21 >20 ", "saves don't know this id")]
     [InlineData("STalentData", "111_4", "10>0", "value must be above 0")]

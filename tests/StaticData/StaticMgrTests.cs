@@ -103,7 +103,7 @@ public sealed class StaticMgrTests : IDisposable
         files["Jsons/Guide3Conds.json"] = "{}";
         mgr.Init();
         Assert.Equal(
-            ["Jsons/Guide3s: script 1 stands there twice, the first one stays",
+            ["Jsons/Guide3s: script 1 is defined twice, the first one is kept",
              "Jsons/Guide3s: a script was left out: \"id\" is \"2\", not a whole number",
              "Jsons/Guide3Conds: the scripts are no list"],
             game.Errors);

@@ -58,7 +58,7 @@ sealed class MapText
             {
                 if (cells[row, column] is var letter && letter == 0) continue;
                 if (!letters.TryGetValue(letter, out var meaning)) report(lines[row], $"no letter '{letter}' is known");
-                else if (unit(meaning.Unit) is not { } type) report(lines[row], $"'{letter}' stands for unit '{meaning.Unit}', which does not exist");
+                else if (unit(meaning.Unit) is not { } type) report(lines[row], $"'{letter}' means unit '{meaning.Unit}', which does not exist");
                 else
                 {
                     var placed = new XData.XObj
@@ -92,7 +92,7 @@ sealed class MapText
     {
         if (!int.TryParse(words[0], NumberStyles.None, CultureInfo.InvariantCulture, out int row) || row is < 1 or > Rows)
             report(line, $"'{words[0]}' is no row from 1 to {Rows}");
-        else if (lines[row] > 0) report(line, $"row {row} stands on line {lines[row]} already");
+        else if (lines[row] > 0) report(line, $"row {row} is already defined on line {lines[row]}");
         else if (words.Length != 2 || words[1].Length != Columns) report(line, $"row {row} needs {Columns} letters without a gap, '{free}' where it is free");
         else
         {

@@ -83,7 +83,7 @@ sealed partial class RowRule
     {
         if (loops.Count == 0 || loops[^1].From != null)
         {
-            fault(line, "'each' with the names of these values must stand above them");
+            fault(line, "'each' with the names of these values must come before them");
             return;
         }
         string[] names = loops[^1].Names;

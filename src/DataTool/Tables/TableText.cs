@@ -49,7 +49,7 @@ sealed class TableText
             if (content.StartsWith('#') || string.IsNullOrWhiteSpace(content)) continue;
             string[] cells = Array.ConvertAll(content.Split('\t'), Unwrap);
             if (cells[0] == columns[0].Name) ReadHeader(cells);
-            else if (header.Length == 0) Fault($"a header with {columns[0].Name} must stand above the rows");
+            else if (header.Length == 0) Fault($"a header with {columns[0].Name} must come before the rows");
             else ReadRow(cells);
         }
         FillGaps();
@@ -68,7 +68,7 @@ sealed class TableText
             string[] parts = cells[i].Split('=', 2);
             int column = header[i] = Array.FindIndex(columns, column => column.Name == parts[0]);
             if (column < 0) Fault($"{rowType.Name} has no column '{parts[0]}'");
-            else if (i > 0 && named[column]) Fault($"column {parts[0]} stands in a header twice");
+            else if (i > 0 && named[column]) Fault($"column {parts[0]} appears twice in a header");
             else
             {
                 named[column] = true;
@@ -94,7 +94,7 @@ sealed class TableText
             if (header[i] is var column && column < 0) continue;
             if (row.SetOn[column] > 0)
             {
-                Fault($"key {key} stands on line {row.SetOn[column]} already");
+                Fault($"key {key} is already defined on line {row.SetOn[column]}");
                 return;
             }
             row.SetOn[column] = line;

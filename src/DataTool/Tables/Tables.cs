@@ -122,7 +122,7 @@ public sealed class Tables
         {
             object key = TableColumn.Of(rowType)[0].Get(row);
             places.Add(row, $"data/{file}({line})");
-            if (!rows.TryAdd(key, row)) Fault(places[row], $"key {key} stands in {places[rows[key]]} already");
+            if (!rows.TryAdd(key, row)) Fault(places[row], $"key {key} is already defined in {places[rows[key]]}");
         }
     }
 

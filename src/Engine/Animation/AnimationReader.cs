@@ -28,7 +28,7 @@ static class AnimationReader
                     clips.Add(clip);
                     motions.Add([]);
                 }
-                else if (line.Depth > 1 || clips.Count == 0) throw new FormatException("a part stands one step below its clip");
+                else if (line.Depth > 1 || clips.Count == 0) throw new FormatException("a part must be indented one level below its clip");
                 else ReadMotion(line.Items, clips[^1], motions[^1], parts);
             }
             catch (FormatException fault) { faults.Add(line.Number, fault.Message); }
@@ -72,7 +72,7 @@ static class AnimationReader
         for (int i = 0; i < curves.Length; i++)
         {
             if (axis >= 0 && i != axis) continue;
-            if (curves[i] is not null) throw new FormatException($"{kind} of '{part}' stands twice in '{clip.Name}'");
+            if (curves[i] is not null) throw new FormatException($"{kind} of '{part}' appears twice in '{clip.Name}'");
             curves[i] = new Curve(times, [.. values.Select(value => value[axis < 0 ? i : 0])], clip.Loops);
         }
     }

@@ -102,7 +102,7 @@ sealed class LineReader
                 'n' => '\n',
                 '"' => '"',
                 '\\' => '\\',
-                _ => throw new FormatException("after '\\' stands n for a line feed, a quote, or a second '\\'"),
+                _ => throw new FormatException("'\\' must be followed by n for a line feed, a quote, or a second '\\'"),
             });
         }
         at++;

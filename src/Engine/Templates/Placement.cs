@@ -20,7 +20,7 @@ sealed class Placement
             else if (item.Is("on")) active = true;
             else if (item.Key is null && item.Value.Word is { } word && RectAnchor.Named(word) is { } named) anchor = named;
             else report($"'{item.Key ?? item.Value.ToString()}' says nothing about an object; place it with at, turn, scale, off, or as a rectangle with size, "
-                + $"width, height, inset, pivot and one of {RectAnchor.Names}; a component stands after a +");
+                + $"width, height, inset, pivot and one of {RectAnchor.Names}; a component needs a + before it");
         }
     }
 

@@ -34,7 +34,7 @@ public sealed class StyleSheet
         }
         if (line.Items[0].Value.Word is not { } kind || !kinds.TryGetValue(kind, out var type))
             throw new FormatException($"a line begins with colour, {string.Join(", ", kinds.Keys)}");
-        if (line.Items.Count < 2 || line.Items[1].Key is not null) throw new FormatException($"after {kind} stands its name");
+        if (line.Items.Count < 2 || line.Items[1].Key is not null) throw new FormatException($"expected a name after {kind}");
 
         string name = ValueReader.Text(line.Items[1].Value);
         object style = Activator.CreateInstance(type)!;

@@ -49,7 +49,7 @@ sealed class TemplateReader
     {
         try
         {
-            if (line.Depth > open.Count) throw new FormatException("too many spaces before the first word: nothing stands one step above");
+            if (line.Depth > open.Count) throw new FormatException("too many spaces before the first word: the line has no parent");
             if (line.Depth == 0 && open.Count > 0) throw new FormatException("a file holds one object with everything below it; this is a second one");
             open.RemoveRange(line.Depth, open.Count - line.Depth);
             var parent = open.Count > 0 ? open[^1] : default;
@@ -91,7 +91,8 @@ sealed class TemplateReader
     }
 
     static string PartPath(List<Item> items) =>
-        items.Count > 2 && items[2].Key is null ? ValueReader.Text(items[2].Value) : throw new FormatException("after ':' stands the path of a template");
+        items.Count > 2 && items[2].Key is null ? ValueReader.Text(items[2].Value)
+            : throw new FormatException("expected the path of a template after ':'");
 
     Node New(string name, Node? parent, int line)
     {
@@ -151,7 +152,7 @@ sealed class TemplateReader
 
     Component AddComponent(Node node, List<Item> items, int line)
     {
-        if (items.Count == 0 || items[0].Key is not null) throw new FormatException("after + stands the class of a component");
+        if (items.Count == 0 || items[0].Key is not null) throw new FormatException("expected the class of a component after +");
         var type = ComponentTypes.Find(ValueReader.Text(items[0].Value));
         var component = included.Contains(node) || type == typeof(UiRect) ? node.Components.FirstOrDefault(one => one.GetType() == type) : null;
         if (component is null) added.Add((component = node.Add(type), line));

@@ -100,7 +100,7 @@ public sealed partial class XStaticMgr
         try
         {
             var script = parse(element);
-            if (!scripts.TryAdd(script.id, script)) Log.Error($"{path}: script {script.id} stands there twice, the first one stays");
+            if (!scripts.TryAdd(script.id, script)) Log.Error($"{path}: script {script.id} is defined twice, the first one is kept");
         }
         catch (Exception fault) when (DesignJson.IsTextFault(fault))
         {

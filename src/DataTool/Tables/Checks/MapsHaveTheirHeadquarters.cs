@@ -12,7 +12,7 @@ sealed class MapsHaveTheirHeadquarters : IDataCheck
             var bases = map.data.datas.FindAll(placed => placed.obj_id == XStaticIdS.k_obj_id_base_build);
             if (bases.Count != 1) report(map, $"the map has {bases.Count} headquarters, it needs one");
             else if (bases[0] is { grid_pos_x: not column } or { grid_pos_y: not row })
-                report(bases[0], $"the headquarters must stand at column {column}, row {row}");
+                report(bases[0], $"the headquarters must be at column {column}, row {row}");
 
             foreach (var placed in map.data.datas)
                 if (placed.grid_pos_y is < firstRow or > lastRow)

@@ -27,7 +27,7 @@ sealed class OffersCanBeTaken : IDataCheck
         }
         foreach (var set in tables.Rows<SShopCabinetsTable>())
             if (!int.TryParse(set.id, NumberStyles.None, CultureInfo.InvariantCulture, out _))
-                report(set, "the id must be a number, it says where the set stands");
+                report(set, "the id must be a number, it gives the set's position");
 
         int next = 1;
         foreach (var gift in tables.Rows<SActionGiftTable>().OrderBy(gift => gift.index))

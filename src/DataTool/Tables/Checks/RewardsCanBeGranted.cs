@@ -44,7 +44,7 @@ sealed class RewardsCanBeGranted : IDataCheck
         if (entry.Split(',') is not [var type, var id, _, var count]) return "a reward has four fields: type,id,level,count";
         if (!long.TryParse(count, NumberStyles.None, CultureInfo.InvariantCulture, out long number) || number == 0)
             return "the count must be a whole number above 0";
-        if (id == "") return "the id must not be empty, 0 stands for none";
+        if (id == "") return "the id must not be empty, write 0 if there is no id";
         return type switch
         {
             XStaticTypeS.k_t_money or XStaticTypeS.k_t_diamond or XStaticTypeS.k_t_exp or XStaticTypeS.k_t_qiyou or XStaticTypeS.k_t_danyao

@@ -15,7 +15,7 @@ sealed class SpecialitiesHaveTheirPlaceholders : IDataCheck
             if (tables.Find<SBingZhongTable>(troop) is not { } row || tables.Find<SLangugeTextTable>(row.texing_desc) is not { } text) continue;
             foreach (char letter in letters)
                 if (text.chinese.AsSpan().Count(letter) != 1 || text.english.AsSpan().Count(letter) != 1)
-                    report(text, $"'{letter}' must stand here once in both languages");
+                    report(text, $"'{letter}' must appear here once in both languages");
         }
     }
 }

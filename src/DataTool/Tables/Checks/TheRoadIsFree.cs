@@ -14,7 +14,7 @@ sealed class TheRoadIsFree : IDataCheck
             foreach (var placed in map.data.datas)
                 if (tables.Find<SattributeTable>(placed.obj_id) is { type: XStaticEnum.k_obj_type_collider or XStaticEnum.k_obj_type_event } unit
                     && Meets(path, placed.Area(unit)))
-                    report(placed, $"unit {placed.obj_id} stands in the way of the convoy in section {section.id}");
+                    report(placed, $"unit {placed.obj_id} blocks the convoy in section {section.id}");
         }
     }
 
