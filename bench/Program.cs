@@ -7,6 +7,7 @@ var runs = typeof(IMeasuredRun).Assembly.GetTypes()
 
 if (args is [nameof(Ladder), .. var options]) return Ladder.Print(options);
 if (args is [nameof(Campaign), .. var choices]) return Campaign.Print(choices);
+if (args is [nameof(Month), .. var seeds]) return Month.Print(seeds);
 if (args is [nameof(Worth), .. var trials]) return Worth.Print(trials);
 if (args is [nameof(Stress), .. var stress]) return Stress.Run(stress);
 

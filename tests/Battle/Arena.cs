@@ -24,6 +24,7 @@ public sealed class Arena : IDisposable
         XStaticMgr.instance = new XStaticMgr();
         Tables.Init();
         if (plain) MakeRowsPlain();
+        if (plain) MakeHelpersPlain();
         Forget();
         XMainUi.Close();
         Node.FindActive("outlook")!.DestroyNow();
@@ -142,6 +143,18 @@ public sealed class Arena : IDisposable
         string[] errors = [.. Game.Errors];
         Game.Dispose();
         Assert.Empty(errors);
+    }
+
+    /// <summary>Auras and healing that stay the same when the shipped ones are tuned.</summary>
+    static void MakeHelpersPlain()
+    {
+        foreach (var (aura, percent) in new[] { ("damage_accuracy", 10), ("buji_light", 15), ("junyi_light", 15) })
+        {
+            Tables.GetCircleTable(aura)!.num = 4;
+            var level = Tables.GetCirclelvTable(aura, 1)!;
+            (level.effect_1, level.effect_2) = (percent, percent);
+        }
+        Tables.GetSBingZhonglvTable("9", 1)!.yiliaoliang = 8;
     }
 
     static void MakeRowsPlain()

@@ -20,7 +20,7 @@ public sealed class WholeCampaignTests : IDisposable
         Assert.True(player.Day > 1, "petrol never ran out");
         Assert.True(data.player!.signin_next_id > 2 && data.shop!.buy_chapters.Count > 0, "nothing was collected or bought");
         Assert.Contains(data.equip!.equips.Values, piece => piece.bing_id != "");
-        Assert.True(player.PvpMatches > 0 && data.corpse!.best_stage > 0, "a mode was not played");
+        Assert.True(player.Modes.Matches.Count > 0 && data.corpse!.best_stage > 0, "a mode was not played");
         Assert.Empty(game.Errors);
     }
 

@@ -31,7 +31,7 @@ public sealed class ShippedTablesTests
     [InlineData("SShopData", "box_equip_2", "arms_2>arms_1", "the box promises equipment of quality 4, but holds none")]
     [InlineData("SShopCabinetGoodsData", "gift_1", "免费>赠送", "'赠送' is no currency here")]
     [InlineData("SPvpEnemyData", "p20", "|21,>|8,", "bings: at most 4 troops, each once")]
-    [InlineData("SZombieStageData", "7", ";zz>;xx", "'xx1_4,9' is no zombie_level,count that exists")]
+    [InlineData("SZombieStageData", "7", ";zz>;xx", "'xx1_4,14' is no zombie_level,count that exists")]
     [InlineData("SZombieWeekData", "w05", "w06>w02", "no other week leads to this one")]
     [InlineData("SSignData", "3", "30>40", "the text 'sign_3_desc' does not name its number 40")]
     [InlineData("SPvplvData", "2", "box_bing_1>supply_box_1", "otherreward '宝箱钥匙,supply_box_1,0,1': no key opens 'supply_box_1'")]

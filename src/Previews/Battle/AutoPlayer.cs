@@ -20,12 +20,25 @@ public sealed class AutoPlayer(int seed = 1)
 
     static readonly Vector2 free_ground = new(540, 1100);
 
+    /// <summary>His favourite perks, best first: repairs, damage, hit points, more men, energy, vests, pursuit, bad news.</summary>
+    static readonly int[] liked_perks = [1, 19, 18, 10, 12, 7, 17, 16];
+
+    /// <summary>Troops who help the others. A second one adds little, so he is only sent when the first has fallen.</summary>
+    static readonly string[] helpers =
+    [
+        XStaticIdS.k_obj_id_yiliao_man, XStaticIdS.k_obj_id_zhiyuan_man, XStaticIdS.k_obj_id_buji_man, XStaticIdS.k_obj_id_junyi_man,
+    ];
+
     readonly Random choice = new(seed);
+    readonly ItemAim aim = new();
     IEnumerator? script;
     int nextTroop;
 
     public bool SendsTroops { get; init; } = true;
     public bool UsesItems { get; init; } = true;
+
+    /// <summary>The one item that he uses; null for all.</summary>
+    public string? OnlyItem { get; init; }
 
     /// <summary>Also drops items anywhere, pauses and pans for no reason.</summary>
     public bool IsErratic { get; init; }
@@ -83,7 +96,7 @@ public sealed class AutoPlayer(int seed = 1)
     /// <summary>Where the pointer goes down and where it comes up; null when there is nothing to do.</summary>
     (Vector2 From, Vector2 To)? NextStroke()
     {
-        if (XRouGeUi.self != null) return Tap(XRouGeUi.self.ui.shouxia_btn.Node) ?? Tap(AnyOf(XRouGeUi.self.ui.item_trans.Children));
+        if (XRouGeUi.self != null) return Tap(XRouGeUi.self.ui.shouxia_btn.Node) ?? Tap(PerkCard(XRouGeUi.self));
         if (XPauseGameUi.self != null) return Tap(XPauseGameUi.self.ui.close_btn.Node);
         if (BattleController.Current.Alive() is not { isOverOrIng: false } battle || battle.Hud.Alive() is not { } hud) return null;
         if (hud.isItem) return Tap(hud.ui.cancel_btn.Node);
@@ -91,20 +104,43 @@ public sealed class AutoPlayer(int seed = 1)
         return SendTroop(hud) ?? OpenAirDrop(battle) ?? FollowFront(XGame.instance) ?? UseItem(battle, hud);
     }
 
-    /// <summary>The troops take turns, so it saves up for an expensive one.</summary>
+    Node? PerkCard(XRouGeUi pick)
+    {
+        var cards = pick.ui.item_trans.Children;
+        foreach (int perk in liked_perks)
+            for (int i = 0; i < cards.Count && !IsErratic; i++)
+                if (pick.rougeS[i] == perk) return cards[i];
+        return AnyOf(cards);
+    }
+
+    /// <summary>The troops take turns, so he saves energy for an expensive one, and room for a large one.</summary>
     (Vector2, Vector2)? SendTroop(XFightBaseUi hud)
     {
         if (!SendsTroops || hud.TroopButtons.Count == 0) return null;
+        if (SapperToSend(hud) is { } sapper) return Tap(sapper.Node);
         var button = hud.TroopButtons[nextTroop % hud.TroopButtons.Count];
-        if (button.cur_sBing_tili > hud.cur_game_tili) return null;
+        string troop = button.cur_sBing.id;
+        bool isWanted = !helpers.Contains(troop) || !XMapFinder.GetTypeEnemyIsInScene(isGood: true, troop);
+        if (isWanted && (button.cur_sBing_tili > hud.cur_game_tili || hud.CanBingNum() < button.cur_sBing_num)) return null;
         nextTroop++;
-        return button.IsReady ? Tap(button.Node) : null;
+        return isWanted && button.IsReady ? Tap(button.Node) : null;
+    }
+
+    /// <summary>Sappers go first while mines lie about.</summary>
+    static XBingZhongUi? SapperToSend(XFightBaseUi hud)
+    {
+        const string sapper = XStaticIdS.k_obj_id_saolei_man;
+        if (!BattleController.Current!.buildS.Exists(static building => building.Is(XStaticIdS.k_obj_id_mine))) return null;
+        if (XMapFinder.GetTypeEnemyIsInScene(isGood: true, sapper)) return null;
+        for (int i = 0; i < hud.TroopButtons.Count; i++)
+            if (hud.TroopButtons[i] is { IsReady: true, cur_sBing.id: sapper } button) return button;
+        return null;
     }
 
     static (Vector2, Vector2)? OpenAirDrop(BattleController battle)
     {
         foreach (var mapEvent in battle.eventObjS)
-            if (mapEvent is XEventKongTou { isBanClick: false } && OnField(mapEvent.myTargetV3) is { } point) return (point, point);
+            if (mapEvent is XEventKongTou { isBanClick: false } && ItemAim.OnField(mapEvent.myTargetV3) is { } point) return (point, point);
         return null;
     }
 
@@ -121,26 +157,9 @@ public sealed class AutoPlayer(int seed = 1)
 
     (Vector2, Vector2)? UseItem(BattleController battle, XFightBaseUi hud)
     {
-        if (!UsesItems || AnyOf(hud.ItemButtons) is not { iscd: false } button || Hand.Reach(button.Node) is not { } from) return null;
-        return (IsErratic ? AnyPoint() : NearestEnemy(battle)) is { } to ? (from, to) : null;
-    }
-
-    /// <summary>The nearest enemy building in view, or else the oldest zombie, on the screen.</summary>
-    static Vector2? NearestEnemy(BattleController battle)
-    {
-        if (battle == XGameZombie.instance) return battle.badManS.Count > 0 ? OnField(battle.badManS[0].Node.Position) : null;
-        Vector2? nearest = null;
-        foreach (var build in battle.buildS)
-            if (build.mn.isTarget && OnField(build.Node.Position) is { } point && !(nearest?.Y < point.Y)) nearest = point;
-        return nearest;
-    }
-
-    /// <summary>The screen point of a place, unless that is out of view or under the interface.</summary>
-    static Vector2? OnField(Vector3 place)
-    {
-        var point = Camera.Main!.WorldToScreen(place);
-        bool inView = point is { Z: > 0, X: > 0, Y: > 0 } && point.X < Screen.Width && point.Y < Screen.Height;
-        return inView && !XTouch.IsPointerOverUiObject(point.X, point.Y) ? new Vector2(point.X, point.Y) : null;
+        if (!UsesItems || AnyOf(hud.ItemButtons) is not { iscd: false } button || (OnlyItem ?? button.id) != button.id) return null;
+        var target = IsErratic ? AnyPoint() : aim.PointFor(button.id, battle);
+        return target is { } to && Hand.Reach(button.Node) is { } from ? (from, to) : null;
     }
 
     static (Vector2, Vector2)? Tap(Node? widget) => Hand.Reach(widget) is { } point ? (point, point) : null;

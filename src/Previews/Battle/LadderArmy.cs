@@ -1,17 +1,17 @@
 namespace Convoy.Previews;
 
-/// <summary>The PvP line-up of a normal player at some point in the game, and real matches with it for judging the ladder's
-/// balance.</summary> <param name="Quality">Of the equipment that every troop wears in all slots; 0 for none.</param> <param
-/// name="Talents">How many talents each troop has learned, as far as its level allows.</param>
+/// <summary>The PvP line-up of a normal player at some point in the game, and real matches with it for judging the ladder.</summary>
+/// <param name="Quality">Of the equipment that every troop wears in all slots; 0 for none.</param>
+/// <param name="Talents">How many talents each troop has learned, as far as its level allows.</param>
 public sealed record LadderArmy(string Name, (string id, int lv)[] Troops, int Quality, int EquipmentLevel, int Talents)
 {
     const float k_frame_seconds = 1f / 30;
     const int k_equipment_slots = 4;
 
-    /// <summary>The first has about the levels that <c>bench Campaign</c> shows for the stage after which the ladder opens.</summary>
-    public static readonly LadderArmy Opening = new("opening", [("21", 9), ("8", 6), ("22", 5), ("10", 6)], 0, 0, 0),
-        Week = new("week", [("21", 12), ("8", 10), ("22", 8), ("10", 9)], 1, 4, 1),
-        Month = new("month", [("21", 15), ("8", 15), ("22", 15), ("10", 15)], 3, 8, 3);
+    /// <summary>About what the bot has in <c>bench Campaign</c> when the ladder opens, and in <c>bench Month</c> on days 7 and 30.</summary>
+    public static readonly LadderArmy Opening = new("opening", [("21", 9), ("8", 8), ("22", 8), ("10", 7)], 1, 2, 3),
+        Week = new("week", [("21", 14), ("8", 13), ("22", 9), ("23", 13)], 2, 2, 5),
+        Month = new("month", [("21", 15), ("8", 15), ("23", 15), ("10", 15)], 3, 6, 5);
 
     static XDataMgr Data => XDataMgr.instance;
 

@@ -17,9 +17,11 @@ public static class SampleZombieRun
     }
 
     /// <summary>From the mode's lobby: pays a ticket, and returns during the opening in the zombie scene.</summary>
-    public static XGameZombie Enter()
+    /// <param name="onMatchScreen">What the player does before he declares himself ready.</param>
+    public static XGameZombie Enter(Action? onMatchScreen = null)
     {
         Hand.Tap("playBtn");
+        onMatchScreen?.Invoke();
         Hand.Tap("matchBtn");
         Hand.WaitUntil(() => XZombieFightUi.instance != null);
         return XGameZombie.instance!;

@@ -1,3 +1,5 @@
+using static Convoy.Previews.LobbyHand;
+
 namespace Convoy.Previews;
 
 /// <summary>What a player does for his army between two battles, on the army tab and the line-up screen.</summary>
@@ -8,19 +10,22 @@ sealed class ArmyRoutine(LobbyHand lobby)
     static ArmyUi Army => XArmyUi.self!.ui;
     static List<XBing> LinedUp => [.. Data.player_shangzhen_bing_s.Values];
 
+    /// <summary>The troops that he has recruited, best first.</summary>
+    public static IEnumerable<XBing> Strongest() => XBingController.actionGetAllActivated()!.OrderByDescending(Worth);
+
     public void Recruit()
     {
         foreach (string id in Data.playerBingS!.playerbing_s.ToList())
             if (ArmyActions.HasFragmentsToRecruit(id) && Data.GetBing(id)!.isUnlocked > 0) lobby.TapAndSettle(TroopCard(id).hechengBtn);
     }
 
-    /// <summary>Takes the strongest troops and the newest vehicle along.</summary>
+    /// <summary>Takes the strongest troops and the strongest vehicle along.</summary>
     public void LineUp()
     {
-        var best = XBingController.actionGetAllActivated()!.OrderByDescending(Worth).Take(Data.playerBingS!.shangzhen_bing_count).ToList();
+        var best = Strongest().Take(Data.playerBingS!.shangzhen_bing_count).ToList();
         var (joining, leaving) = (best.Except(LinedUp).ToList(), new Queue<XBing>(LinedUp.Except(best)));
-        string? vehicle = Tables.GetAllZaijuS().OrderBy(row => row.order)
-            .LastOrDefault(row => Data.GetZaiju(row.id) is { isunlock: > 0 })?.id;
+        string? vehicle = Tables.GetAllZaijuS().Select(row => Data.GetZaiju(row.id)).Where(owned => owned is { isunlock: > 0 })
+            .MaxBy(owned => Worth(owned!))?.sid;
         string? oldVehicle = Data.GetShangzhenZaiju(0)?.sid;
         if (joining.Count == 0 && vehicle == oldVehicle) return;
 
@@ -43,7 +48,7 @@ sealed class ArmyRoutine(LobbyHand lobby)
         lobby.TapAndSettle(screen.shangzhen_back_btn);
     }
 
-    /// <summary>The money goes to the lowest troop of the line-up first, then to the vehicle and the items.</summary>
+    /// <summary>The money goes to the lowest troop of the line-up first, then to the vehicle, the items and the equipment.</summary>
     public void Upgrade()
     {
         while (LinedUp.Where(troop => CanRaise(XComLvUpUi.k_bing, troop.sid)).MinBy(troop => troop.lv) is { } troop)
@@ -52,7 +57,7 @@ sealed class ArmyRoutine(LobbyHand lobby)
             Raise(Card<ZaiJuCardUi>(() => Army.aehicle_tog, $"vehicle_{vehicle.sid}").lvupBtn);
         while (ItemToRaise() is { } item) Raise(Card<ItemCardPropUi>(() => Army.item_tog, $"item_{item}").lvupBtn);
         foreach (var troop in LinedUp)
-            if (HasTalentToLearn(troop) || PieceFor(troop) != null) Outfit(troop);
+            if (HasTalentToLearn(troop) || PieceFor(troop) != null || SlotToRaise(troop) != null) Outfit(troop);
     }
 
     void Raise(Button button)
@@ -71,8 +76,16 @@ sealed class ArmyRoutine(LobbyHand lobby)
         {
             lobby.Tap(page.equip_tog);
             lobby.Tap(page.Node.GetAllBelow<XArmyBingEquipUi>().First(cell => cell.GetId == piece.id).GetButton());
-            lobby.Tap(XArmyBingEquipInfoUi.self!.ui.shangzhenBtn);
-            if (XArmyBingEquipInfoUi.self != null) lobby.Tap(XArmyBingEquipInfoUi.self.ui.backtBtn);
+            var dialog = XArmyBingEquipInfoUi.self!.ui;
+            lobby.Tap(Worn(troop, piece.GetPos()) == null ? dialog.shangzhenBtn : dialog.changeBtn);
+            if (XArmyBingEquipInfoUi.self != null) lobby.Tap(dialog.backtBtn);
+        }
+        while (SlotToRaise(troop) is { } slot)
+        {
+            lobby.Tap(page.equip_tog);
+            lobby.Tap(page.posItems[slot - 1].Need<ArmyBingPosEquipUi>().btn);
+            lobby.Tap(XArmyBingEquipInfoUi.self!.ui.lvupBtn);
+            lobby.Tap(XArmyBingEquipInfoUi.self.ui.backtBtn);
         }
         lobby.Tap(page.bing_info_back);
     }
@@ -87,8 +100,6 @@ sealed class ArmyRoutine(LobbyHand lobby)
         return Named(Army, name).Node.Need<T>();
     }
 
-    static UiRect Named(Component screen, string name) => screen.Node.GetAllBelow<UiRect>().First(rect => rect.Node.Name == name);
-
     static bool CanRaise(string kind, string id) => LevelCost.Of(kind, id) is { LacksPieces: false, LacksMoney: false };
 
     static string? ItemToRaise() => Data.playerItemS!.playeritem_s
@@ -97,15 +108,33 @@ sealed class ArmyRoutine(LobbyHand lobby)
 
     static bool HasTalentToLearn(XBing troop) => XRedPoint.instance.IsRed(XRedPoint.k_bing_info_talent_tog, troop.sid);
 
-    /// <summary>The best piece that nobody wears, for a slot that is open and empty.</summary>
+    static XEquip? Worn(XBing troop, int slot) => Data.equip!.equips.GetValueOrDefault(troop.equips.Get(slot, ""));
+
+    /// <summary>The best piece that nobody wears, for an open slot that is empty or holds a piece of lower quality.</summary>
     static XEquip? PieceFor(XBing troop) => Data.equip!.equips.Values
-        .Where(piece => piece.bing_id == "" && troop.equips.Get(piece.GetPos(), "") == ""
+        .Where(piece => piece.bing_id == "" && piece.GetQuality() > (Worn(troop, piece.GetPos())?.GetQuality() ?? 0)
             && troop.lv >= Tables.GetEquipPosTable(piece.GetPos())!.unlock_lv)
         .MaxBy(piece => piece.GetQuality());
 
+    /// <summary>A slot whose piece he can afford to raise. The troops share the parts, so the lowest pieces come first.</summary>
+    static int? SlotToRaise(XBing troop) => Enumerable.Range(1, XShuZhi.pos_max_count).Cast<int?>().FirstOrDefault(slot =>
+        Worn(troop, slot!.Value) is { } piece && Tables.GetEquipPosLvTable(slot.Value, piece.lv) is { } price
+        && Data.player!.money >= price.money && Data.equip!.equips_pos_token.Get(slot.Value, 0) >= price.pos_token
+        && !LinedUp.Any(other => Worn(other, slot.Value)?.lv < piece.lv - 1));
+
+    /// <summary>Hit points times damage a second, at the level that its fragments allow.</summary>
+    static float Worth(XZaiju vehicle)
+    {
+        int lv = vehicle.lv;
+        for (long left = vehicle.suipian; Tables.GetZaiJuLv(vehicle.sid, lv + 1) is { } next && left >= next.suipian; lv++)
+            left -= next.suipian;
+        var level = Tables.GetZaiJuLv(vehicle.sid, lv)!;
+        return (float)level.life * level.damage / Tables.GetSattributeTabl(vehicle.sid)!.attack_cd;
+    }
+
     /// <summary>
     /// A guess from the troop's page, at the level that its fragments allow. Energy and the troop cap are both scarce, so it
-    /// weighs strength for the price and strength for each head alike.
+    /// weighs strength for the price and strength for each head alike. Range counts twice: who stands back also lives longer.
     /// </summary>
     static float Worth(XBing troop)
     {
@@ -114,6 +143,6 @@ sealed class ArmyRoutine(LobbyHand lobby)
             left -= next.suipian;
         var (kind, level) = (Tables.GetSbingzhongTable(troop.sid)!, Tables.GetSBingZhonglvTable(troop.sid, lv)!);
         var weapon = Tables.GetSattributeTabl(troop.sid)!;
-        return (float)level.life * level.damage / weapon.attack_cd * weapon.attack_distance * kind.num / kind.tili;
+        return (float)level.life * level.damage / weapon.attack_cd * MathF.Pow(weapon.attack_distance, 2) * kind.num / kind.tili;
     }
 }

@@ -20,9 +20,11 @@ public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensibl
     /// <summary>He gives up after so many defeats in one stage.</summary>
     public int Patience { get; init; } = 6;
 
+    /// <summary>He stops when this chapter is won.</summary>
+    public int LastChapter { get; init; } = int.MaxValue;
+
     public List<BattleReport> Battles { get; } = [];
-    public int PvpMatches { get; private set; }
-    public int ZombieRuns { get; private set; }
+    public ModeVisits Modes => field ??= new(lobby, fighter);
 
     public int Day => (Device.Now.Date - firstDay).Days + 1;
 
@@ -31,7 +33,7 @@ public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensibl
     static XDataMgr Data => XDataMgr.instance;
     static bool LacksPetrol => Data.player_shangzhen_zaiju_s.Count > 0 && Data.player!.qiyou < XShuZhi.k_qiyou_use;
 
-    bool HasGivenUp => Battles.Count >= Patience && Battles.TakeLast(Patience).All(battle => !battle.IsWon);
+    public bool HasGivenUp => Battles.Count >= Patience && Battles.TakeLast(Patience).All(battle => !battle.IsWon);
 
     /// <summary>Plays until the campaign is won or he gives up.</summary>
     /// <param name="afterBattle">Called in the lobby after each battle.</param>
@@ -39,7 +41,7 @@ public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensibl
     public void Play(Action<BattleReport>? afterBattle = null)
     {
         Hand.WaitUntil(() => XMainGame.instance.isEnter);
-        while (!HasWon && !HasGivenUp)
+        while (!HasWon && !HasGivenUp && Data.playerChapter!.chapter <= LastChapter)
         {
             lobby.Settle();
             if (!LobbyHand.IsInBattle) SetOut();
@@ -48,7 +50,19 @@ public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensibl
         }
         if (!HasWon) return;
         lobby.Settle();
-        PlayModes();
+        Modes.Play();
+    }
+
+    /// <summary>A day after the campaign: he upgrades, repeats the last stage while petrol lasts, and plays both modes.</summary>
+    public void PlayAnotherDay()
+    {
+        for (Sleep(); !LacksPetrol; Prepare())
+        {
+            lobby.Tap(XMainStartUi.self!.ui.star_btn);
+            Fight();
+            lobby.Settle();
+        }
+        Modes.Play();
     }
 
     void SetOut()
@@ -56,12 +70,17 @@ public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensibl
         Prepare();
         while (LacksPetrol)
         {
-            PlayModes();
-            Device.Now = Device.Now.Date.AddDays(1).AddHours(waking_hour);
-            lobby.Settle();
-            Prepare();
+            Modes.Play();
+            Sleep();
         }
         lobby.Tap(XMainStartUi.self!.ui.star_btn);
+    }
+
+    void Sleep()
+    {
+        Device.Now = Device.Now.Date.AddDays(1).AddHours(waking_hour);
+        lobby.Settle();
+        Prepare();
     }
 
     void Prepare()
@@ -91,51 +110,5 @@ public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensibl
         report.IsWon = HasWon || (Data.playerChapter!.chapter, Data.playerChapter.stage) != (report.Chapter, report.Stage);
         SampleBattle.LeaveResult();
         return report;
-    }
-
-    /// <summary>One match and one run, as far as the modes are open and he has a ticket.</summary>
-    void PlayModes()
-    {
-        if (!XTurnOn.instance.IsOn(XGameConsts.k_turn_on_junying)) return;
-        if (Data.player!.ticket.GetCur() > 0) PlayPvp();
-        if (XTurnOn.instance.IsOn(XGameConsts.k_turn_on_zombie) && Data.corpse!.ticket > 0) PlayZombies();
-        lobby.OpenTab(XMainUi.guanka);
-    }
-
-    void PlayPvp()
-    {
-        EnterBuilding(XJunYingUi.k_bingtuanyanxi);
-        lobby.Tap(XPvpMainUi.self!.ui.startBtn);
-        lobby.Tap(Scenes.FindAll<PvpPickItemUi>().Select(offer => offer.pickBtn).First(button => button.Node.ActiveInTree));
-        SampleMatch.Ready();
-        SampleMatch.PickSupports();
-        SampleMatch.WaitForResult();
-        lobby.Tap(XPvpJieSuanUi.self!.ui.backBtn);
-        PvpMatches++;
-        LeaveMode();
-    }
-
-    void PlayZombies()
-    {
-        EnterBuilding(XJunYingUi.k_yanjiuzhongxin);
-        SampleZombieRun.Enter();
-        fighter.PlayUntil(() => XZombieJieSuanUi.self != null, 4 * longest_battle);
-        lobby.Tap(XZombieJieSuanUi.self!.ui.okBtn);
-        ZombieRuns++;
-        LeaveMode();
-    }
-
-    void EnterBuilding(string name)
-    {
-        lobby.OpenTab(XMainUi.junying);
-        lobby.TapAndSettle(XJunYingUi.self!.ui.itemS[XGameTexts.k_junying_nameS.ToList().IndexOf(name)].btn);
-    }
-
-    void LeaveMode()
-    {
-        Hand.WaitUntil(() => XMainUi.self != null);
-        lobby.Settle();
-        if (XPvpMainUi.self != null) lobby.TapAndSettle(XPvpMainUi.self.ui.backBtn);
-        if (XZombieMainUi.self != null) lobby.TapAndSettle(XZombieMainUi.self.ui.baktBtn);
     }
 }

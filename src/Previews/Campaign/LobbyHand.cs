@@ -15,6 +15,8 @@ public sealed class LobbyHand
 
     static bool IsBusy => XTouch.GetEventSystem() == null || XMainGame.instance.fly_award;
 
+    public static UiRect Named(Component screen, string name) => screen.Node.GetAllBelow<UiRect>().First(rect => rect.Node.Name == name);
+
     /// <summary>Waits until the widget can be pressed, taps it, and lets what it opens come up.</summary>
     /// <exception cref="InvalidOperationException">It stays out of reach.</exception>
     public void Tap(Component widget)

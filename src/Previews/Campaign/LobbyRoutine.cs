@@ -31,7 +31,7 @@ sealed class LobbyRoutine(LobbyHand lobby)
         lobby.TapAndSettle(tasks.back_btn);
     }
 
-    /// <summary>Takes the chapter packs, uses every key, and spends his diamonds on the better troop box.</summary>
+    /// <summary>Takes the chapter packs, uses every key, looks through the cabinet, and spends diamonds on the better troop box.</summary>
     void Shop()
     {
         lobby.OpenTab(XMainUi.store);
@@ -40,8 +40,18 @@ sealed class LobbyRoutine(LobbyHand lobby)
         foreach (var box in store.Node.GetAllBelow<StoreBoxUi>())
             while (box.keyBtn.Node.ActiveInTree && !box.keyText.Content.StartsWith("0/", StringComparison.Ordinal))
                 lobby.TapAndSettle(box.keyBtn);
+        foreach (var (index, cell) in store.Node.GetAllBelow<StoreCabinetItemUi>().Index())
+            if (cell.btn.Interactable && IsWorthBuying(Data.shop!.cabinets.GetAt(index).Value.cabinetsid)) lobby.TapAndSettle(cell.btn);
         var shelf = store.suipianGo2.Need<StoreBoxUi>();
         var goods = XStaticMgr.instance.GetShopTable(XStaticIdS.k_shop_bing_suipian_goods2)!;
         while (shelf.diamondBtn.Node.ActiveInTree && Data.player!.diamond >= goods.cost) lobby.TapAndSettle(shelf.diamondBtn);
+    }
+
+    /// <summary>What is free, and for money what he can pay twice over: the rest of it is for the next levels.</summary>
+    static bool IsWorthBuying(string id)
+    {
+        var goods = XStaticMgr.instance.GetShopCabinetGoodsTable(id)!;
+        return goods.currency_type == XStaticTypeS.k_shop_free_type
+            || goods.currency_type == XStaticTypeS.k_t_money && Data.player!.money >= 2 * goods.cost;
     }
 }

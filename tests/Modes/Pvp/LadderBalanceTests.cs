@@ -7,7 +7,7 @@ public sealed class LadderBalanceTests
     /// <param name="points">The start of a season, and where a month's army stops climbing.</param>
     [Theory]
     [InlineData(false, 950)]
-    [InlineData(true, 2450)]
+    [InlineData(true, 2350)]
     public void The_weakest_on_offer_is_mostly_beaten_and_the_strongest_sometimes(bool isAfterMonth, long points)
     {
         using var game = TestGame.Enter();
