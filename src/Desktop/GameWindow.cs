@@ -10,6 +10,9 @@ sealed class GameWindow : IDisposable
     // Longer frames, as after a load, are clamped to this: fades and long presses must not jump.
     const float longestFrame = .1f;
 
+    // Even a loading screen gets no more: after hours minimised, the game would catch up with every fixed step.
+    const float longestLoadingFrame = 1;
+
     // The game's waits count whole milliseconds.
     const float shortestFrame = .001f;
 
@@ -54,6 +57,9 @@ sealed class GameWindow : IDisposable
 
     /// <summary>The same, unclamped.</summary>
     public float ClockSeconds { get; private set; } = shortestFrame;
+
+    /// <summary>The same behind the loading screen, where nothing can jump: a slow frame counts in full.</summary>
+    public float LoadingSeconds => Math.Min(ClockSeconds, longestLoadingFrame);
 
     /// <summary>This frame is worth drawing.</summary>
     public bool WantsDrawing => Device.HasFocus || frameNumber % framesPerUnfocusedDraw == 0;

@@ -14,7 +14,7 @@ static class HeadStart
 
     const float hiddenFrameSeconds = .001f;
 
-    /// <summary>Until it has finished, no other thread may use the engine.</summary>
+    /// <summary>Until it has finished, no other thread may use the engine, except to log.</summary>
     public static Task Begin(Options options)
     {
         _ = Resources.Source;

@@ -48,8 +48,7 @@ fight?.Prepare();
 while (window.Listen() && stats.GoesOn(window.ClockSeconds, fight?.IsMeasured ?? true))
 {
     fight?.Act();
-    // Behind the loading screen nothing can jump, so a long frame counts in full.
-    World.Step(XMainGame.instance.isInitLoading ? window.ClockSeconds : window.FrameSeconds, window.ClockSeconds);
+    World.Step(XMainGame.instance.isInitLoading ? window.LoadingSeconds : window.FrameSeconds, window.ClockSeconds);
     warmUp?.Step();
     sound.Update();
     if (screenshot.DueFile() is { } file) saveFailed = !view.Save(window.Viewport, file);

@@ -43,6 +43,21 @@ public sealed class ProgramTests
             Assert.True(Colours(picture, top, 60) > 50, $"{Colours(picture, top, 60)} colours from line {top} on");
     }
 
+    [Fact]
+    public void The_game_starts_while_its_window_opens_and_ends_with_a_save()
+    {
+        if (!OperatingSystem.IsLinux()) return;                     // elsewhere it would use the real saved game
+        string home = Directory.CreateTempSubdirectory("convoy").FullName;
+        try
+        {
+            var (code, output, errors) = Run(start => start.Environment["XDG_DATA_HOME"] = home,
+                "--tutorial", "off", "--size", "270x480", "--screenshot", $"{home}/a.png");
+            Assert.Equal((0, $"saved {home}/a.png"), (code, (output + errors).Trim()));
+            Assert.True(File.Exists($"{home}/convoy/prefs.json"));
+        }
+        finally { Directory.Delete(home, recursive: true); }
+    }
+
     static int Colours(SKBitmap picture, int top, int height) =>
         picture.Pixels.Skip(top * picture.Width).Take(height * picture.Width).Distinct().Count();
 
@@ -55,8 +70,12 @@ public sealed class ProgramTests
         change?.Invoke(start);
         using var program = Process.Start(start)!;
         var output = program.StandardOutput.ReadToEndAsync();
-        string errors = program.StandardError.ReadToEnd();
-        program.WaitForExit();
-        return (program.ExitCode, output.Result, errors);
+        var errors = program.StandardError.ReadToEndAsync();
+        if (!program.WaitForExit(TimeSpan.FromMinutes(2)))
+        {
+            program.Kill();
+            Assert.Fail($"the program did not end: {output.Result}{errors.Result}");
+        }
+        return (program.ExitCode, output.Result, errors.Result);
     }
 }

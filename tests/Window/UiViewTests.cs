@@ -1,4 +1,5 @@
 using System.Numerics;
+using Convoy.Desktop;
 using SkiaSharp;
 
 namespace Convoy.Tests;
@@ -108,13 +109,32 @@ public sealed class UiViewTests
         {
             var picture = new Node($"{i}", root).Add<Image>();
             picture.Sprite = Resources.Sprite("full");
-            picture.Rect.SetSize(new(500 + i, 500 + i));
+            picture.Rect.SetSize(new(Atlas.firstSize / 4 - i));
             picture.Rect.AnchoredPosition = new(i % 5 * 200 - 400, i / 5 * 200 - 700);
         }
         window.Step();
         using var shown = window.Picture();
         for (int i = 0; i < 40; i++)
             Assert.Equal(new SKColor(0, 255, 0), shown.GetPixel(540 + i % 5 * 200 - 400, 960 - (i / 5 * 200 - 700)));
+    }
+
+    [Fact]
+    public void Enlarged_pictures_that_overflow_the_atlas_are_not_painted_again_in_every_frame()
+    {
+        using var window = new TestWindow();
+        Square(out var root);
+        Resources.Source = new OverlaySource { ["empty.svg"] = "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'/>" };
+        window.Step();                                              // in the first frame the atlas would grow at once
+        for (int i = 0; i < 17; i++)
+        {
+            var picture = new Node($"{i}", root) { LocalScale = new Vector3(4) }.Add<Image>();
+            picture.Sprite = Resources.Sprite("empty");
+            picture.Rect.SetSize(new(Atlas.firstSize / 8 - 5 - i));
+        }
+        for (int i = 0; i < 4; i++) window.Step();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        window.Step();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     [Fact]
@@ -125,9 +145,9 @@ public sealed class UiViewTests
         const string svg = "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'>";
         Resources.Source = new OverlaySource { ["full.svg"] = svg + "<path fill='#fff' d='M0 0h9v9H0z'/></svg>", ["empty.svg"] = svg + "</svg>" };
         square.Sprite = Resources.Sprite("full");
-        for (int i = 0; i < 5; i++)                                 // four fill the atlas, and the fifth starts it again
+        for (int i = 0; i <= 16; i++)                               // sixteen fill the atlas, and the next starts it again
         {
-            square.Rect.SetSize(new(1900 + 10 * i));
+            square.Rect.SetSize(new(Atlas.firstSize / 2 - 10 - 2 * i));         // a pixel is two units
             window.Step();
         }
         square.Sprite = Resources.Sprite("empty");

@@ -8,7 +8,9 @@ namespace Convoy.Desktop;
 sealed unsafe class Atlas : IDisposable
 {
     // Half this size overflows when the chapter map opens, and growing takes 0.3 s.
-    const int firstSize = 4096, largestSize = 8192;
+    public const int firstSize = 4096;
+
+    const int largestSize = 8192;
 
     readonly List<Shelf> shelves = [];
     int top;

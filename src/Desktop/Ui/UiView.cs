@@ -39,9 +39,11 @@ sealed partial class UiView : IDisposable
         do
         {
             batch.Clear();
-            for (int i = 0; i < items.Length; i++) Draw(items[i], screenToPixels, view, ref lastScales[i]);
+            for (int i = 0; i < items.Length; i++) Draw(items[i], screenToPixels, view, lastScales[i]);
         }
         while (MakeRoom());
+        // Only now, or a second pass would take an animated scale for a settled one.
+        for (int i = 0; i < items.Length; i++) lastScales[i] = ScaleOf(items[i]);
         Flush();
     }
 
@@ -76,7 +78,6 @@ sealed partial class UiView : IDisposable
     {
         if (!atlas.MakeRoom()) return false;
         Forget();
-        Array.Fill(lastScales, unsettled);                  // or the second pass would take an animated scale for a settled one
         return true;
     }
 
@@ -92,7 +93,7 @@ sealed partial class UiView : IDisposable
         batch.Clear();
     }
 
-    void Draw(in UiItem item, in Matrix3x2 screenToPixels, Viewport view, ref float lastScale)
+    void Draw(in UiItem item, in Matrix3x2 screenToPixels, Viewport view, float lastScale)
     {
         var clip = item.Clip.Cut(new UiBox(default, Screen.Size));
         if (clip.Empty || item.Alpha <= 0) return;
@@ -101,16 +102,17 @@ sealed partial class UiView : IDisposable
 
         toPixels = item.ToScreen * screenToPixels;
         upright = MathF.Abs(toPixels.M12) + MathF.Abs(toPixels.M21) < 1e-4f && toPixels.M11 > 0 && toPixels.M22 < 0;
-        float scale = new Vector2(item.ToScreen.M11, item.ToScreen.M12).Length();
+        float scale = ScaleOf(item);
         // No new rasterising while the scale is animating.
         sharpScale = rasterScale * (lastScale == 0 || scale == lastScale ? scale : 1);
-        lastScale = scale;
         grey = item.Grey ? (byte)255 : (byte)0;
         opacity = item.Alpha;
 
         if (item.Graphic is Text text) DrawText(text);
         else if (item.Graphic is Image image) DrawImage(image, item.Box);
     }
+
+    static float ScaleOf(in UiItem item) => new Vector2(item.ToScreen.M11, item.ToScreen.M12).Length();
 
     UiVertex Corner(Vector2 pixel, Vector2 place, uint tint) => new() { At = pixel, Place = place, Tint = tint, Grey = grey };
 

@@ -33,7 +33,8 @@ public static class Log
 
     static void Write(LogLevel level, string message, string stack)
     {
-        if (level == LogLevel.Error && errors.Count < keptErrors) errors.Add(stack == "" ? message : $"{message}\n{stack}");
+        lock (errors)                                               // the window and the game start on different threads
+            if (level == LogLevel.Error && errors.Count < keptErrors) errors.Add(stack == "" ? message : $"{message}\n{stack}");
         if (level >= PrintFrom)
         {
             string mark = level switch { LogLevel.Warning => "warning: ", LogLevel.Error => "error: ", _ => "" };
