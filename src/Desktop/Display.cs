@@ -5,6 +5,8 @@ namespace Convoy.Desktop;
 /// <summary>Checks whether a window can open: without a display the graphics library crashes the process.</summary>
 static partial class Display
 {
+    public const int faultExitCode = 3;
+
     /// <summary>What is missing, in one sentence; null when a window can open.</summary>
     public static string? Fault()
     {

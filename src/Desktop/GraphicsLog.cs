@@ -9,12 +9,21 @@ static unsafe class GraphicsLog
 {
     const string renderer = "Renderer:";
 
+    // The window library's errors for a missing OpenGL and for one that is too old.
+    const string noOpenGl = "GLFW: Error: 65542", oldOpenGl = "GLFW: Error: 65543";
+
     public static void Attach() => Raylib.SetTraceLogCallback(&Hear);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Hear(int level, sbyte* text, sbyte* arguments)
     {
         string line = Logging.GetLogMessage((nint)text, (nint)arguments);
+        if (line.StartsWith(noOpenGl, StringComparison.Ordinal) || line.StartsWith(oldOpenGl, StringComparison.Ordinal))
+        {
+            // Once this callback returns, the graphics library crashes the process without a word.
+            Console.Error.WriteLine("Convoy needs OpenGL 3.3, and this machine's graphics driver does not offer it.");
+            Environment.Exit(Display.faultExitCode);
+        }
         if (level >= (int)TraceLogLevel.Error) Log.Error(line);
         else if (level == (int)TraceLogLevel.Warning)
         {

@@ -16,7 +16,7 @@ if (!options.Verbose) Log.PrintFrom = LogLevel.Error;
 if (Display.Fault() is { } missing)
 {
     Console.Error.WriteLine(missing);
-    return 3;
+    return Display.faultExitCode;
 }
 if (options.IsPlayed && SavedValues.Open() is { } closed)
 {

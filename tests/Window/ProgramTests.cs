@@ -15,6 +15,14 @@ public sealed class ProgramTests
         Assert.Equal("Convoy needs a display to open its window, and this machine offers none.", errors.Trim());
     }
 
+    [Fact]
+    public void With_an_old_graphics_driver_it_ends_with_one_sentence()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var (code, _, errors) = Run(start => start.Environment["MESA_GL_VERSION_OVERRIDE"] = "2.1", "--measure", "1");
+        Assert.Equal((3, "Convoy needs OpenGL 3.3, and this machine's graphics driver does not offer it."), (code, errors.Trim()));
+    }
+
     [Theory]
     [InlineData("--picture nowhere", "neither a scene nor a template 'nowhere'")]
     [InlineData("--picture XUIs/kit/showcase --tap nobody", "'nobody' is not on the screen")]
