@@ -185,12 +185,6 @@ public class Tween
         return Start(target, seconds, () => from = target.LocalPosition, part => target.LocalPosition = Vector3.Lerp(from, to, part));
     }
 
-    public static Tween MoveAnchored(UiRect target, Vector2 to, float seconds)
-    {
-        Vector2 from = default;
-        return Start(target, seconds, () => from = target.AnchoredPosition, part => target.AnchoredPosition = Vector2.Lerp(from, to, part));
-    }
-
     /// <summary>Rotates to local Euler angles along the shortest arc.</summary>
     public static Tween RotateLocal(Node target, Vector3 toEuler, float seconds)
     {

@@ -81,17 +81,7 @@ public class XBuildObject : XBaseObject
         AI.Alive()?.OnDecHp(fromObj);
     }
 
-    protected override void OnDebuffEnter(string type)
-    {
-        base.OnDebuffEnter(type);
-        if (IsForceDebuffByType(type)) AI.Alive()?.OnForceDebuffEnter(type);
-    }
-
-    protected override void OnDebuffLeave(string type)
-    {
-        base.OnDebuffLeave(type);
-        if (IsForceDebuffByType(type)) AI.Alive()?.OnForceDebuffLeave(type);
-    }
+    protected override UnitAI? ActiveAI => AI.Alive();
 
     public override void MyOnDead()
     {

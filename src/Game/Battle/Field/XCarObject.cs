@@ -83,17 +83,7 @@ public sealed class XCarObject : XBaseObject
         SetSound(null);
     }
 
-    protected override void OnDebuffEnter(string type)
-    {
-        base.OnDebuffEnter(type);
-        if (IsForceDebuffByType(type)) ai.Alive()?.OnForceDebuffEnter(type);
-    }
-
-    protected override void OnDebuffLeave(string type)
-    {
-        base.OnDebuffLeave(type);
-        if (IsForceDebuffByType(type)) ai.Alive()?.OnForceDebuffLeave(type);
-    }
+    protected override UnitAI? ActiveAI => ai.Alive();
 
     public override void MyOnDead()
     {

@@ -138,17 +138,17 @@ public abstract class PersonUnit : XBaseObject
         Brain.Alive()?.OnRealShoot();
     }
 
+    protected override UnitAI? ActiveAI => IsDead() ? null : Brain;
+
     protected override void OnDebuffEnter(string type)
     {
         base.OnDebuffEnter(type);
-        if (IsForceDebuffByType(type)) Brain.Alive()?.OnForceDebuffEnter(type);
         if (type == k_debuff_type_mabi) ShowParalysis(true);
     }
 
     protected override void OnDebuffLeave(string type)
     {
         base.OnDebuffLeave(type);
-        if (IsForceDebuffByType(type) && !IsDead()) Brain.Alive()?.OnForceDebuffLeave(type);
         if (type == k_debuff_type_mabi) ShowParalysis(false);
     }
 

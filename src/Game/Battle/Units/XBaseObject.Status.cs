@@ -91,16 +91,21 @@ public abstract partial class XBaseObject
         if (type == k_normalbull_type_qingdaofu) SimDead();
     }
 
+    /// <summary>The AI that a force debuff interrupts; null for a unit without one.</summary>
+    protected virtual UnitAI? ActiveAI => null;
+
     protected virtual void OnDebuffEnter(string type)
     {
         if (!IsForceDebuffByType(type)) AddDebuffIcon(type);
         if (type == k_debuff_type_kesou) Battle.Alive()?.AddKesou();
+        if (IsForceDebuffByType(type)) ActiveAI.Alive()?.OnForceDebuffEnter(type);
     }
 
     protected virtual void OnDebuffLeave(string type)
     {
         if (!IsForceDebuffByType(type)) RemoveDebuffIcon();
         if (type == k_debuff_type_kesou) Battle.Alive()?.RemoveKesou();
+        if (IsForceDebuffByType(type)) ActiveAI.Alive()?.OnForceDebuffLeave(type);
     }
 
     protected virtual void OnDotEnter(string type) => AddDotEff(type);
