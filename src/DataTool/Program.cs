@@ -7,7 +7,7 @@ string folder = args.Length > 0 ? args[0] : "";
 string task = args.Length > 1 ? args[1] : "";
 if (!Directory.Exists(folder) || task is not ("" or "rows"))
 {
-    Console.Error.WriteLine("Name the data folder; then 'rows' remakes the tables that have a rule.");
+    Console.Error.WriteLine("Pass the data folder; adding 'rows' regenerates the tables that have a rule.");
     return 2;
 }
 

@@ -51,17 +51,17 @@ public sealed class AuthoredTableTests
         Assert.Equal(
             """
             data/tables/SDotlvData.tsv(1): error: SDotlvTable has no column 'speed'
-            data/tables/SDotlvData.tsv(2): error: lv '1.5' is no whole number that fits
-            data/tables/SDotlvData.tsv(2): error: time 'fast' is no number that fits
+            data/tables/SDotlvData.tsv(2): error: lv '1.5' is not a valid integer for this column
+            data/tables/SDotlvData.tsv(2): error: time 'fast' is not a valid number for this column
             data/tables/SDotlvData.tsv(2): error: a_1 has no damage
-            data/tables/SDotlvData.tsv(3): error: dot_id '一二三四五六' takes 18 bytes, 16 fit
-            data/tables/SDotlvData.tsv(3): error: interval '1e99' is no number that fits
+            data/tables/SDotlvData.tsv(3): error: dot_id '一二三四五六' takes 18 bytes, the limit is 16
+            data/tables/SDotlvData.tsv(3): error: interval '1e99' is not a valid number for this column
             data/tables/SDotlvData.tsv(4): error: key a_1 is already defined on line 2
             data/tables/SDotlvData.tsv(5): error: the row has no key
             data/tables/SDotlvData.tsv(6): error: 7 cells under 6 columns
             data/tables/SDotlvData.tsv(6): error: interval is empty
             data/tables/SDotlvData.tsv(6): error: a_4 has no damage
-            data/tables/SDotlvData.tsv(8): error: damage '99999999999' is no whole number that fits
+            data/tables/SDotlvData.tsv(8): error: damage '99999999999' is not a valid integer for this column
             """, string.Join('\n', tables.Faults));
     }
 
@@ -78,7 +78,7 @@ public sealed class AuthoredTableTests
     {
         var tables = Read(("SZaijuData", null), ("SZaiJuData", "id"));
         Assert.Equal(
-            ["data/tables/SZaijuData.tsv: error: the table is missing", "data/tables/SZaiJuData.tsv: error: no table has this name; letter case counts"],
+            ["data/tables/SZaijuData.tsv: error: the table is missing", "data/tables/SZaiJuData.tsv: error: no table has this name; names are case-sensitive"],
             tables.Faults);
     }
 
@@ -92,7 +92,7 @@ public sealed class AuthoredTableTests
             3	只有中文
             """)).Check();
         Assert.Equal(
-            ["data/tables/SLangugeTextData.tsv(3): error: '2' has the places '&' in Chinese and '' in English",
+            ["data/tables/SLangugeTextData.tsv(3): error: '2' has the placeholders '&' in Chinese and '' in English",
              "data/tables/SLangugeTextData.tsv(4): error: '3' is missing in one language"],
             tables.Faults.Where(fault => fault.StartsWith("data/tables/", StringComparison.Ordinal) && !fault.Contains("the game shows")));
     }

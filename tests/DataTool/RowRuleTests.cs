@@ -44,7 +44,7 @@ public sealed class RowRuleTests
 
     [Theory]
     [InlineData("each lv = 1..2\ndamage = lv +", 2, "a value is missing before ''")]
-    [InlineData("each lv = 1..2\ndamage = power * 2", 2, "nothing here is called 'power'")]
+    [InlineData("each lv = 1..2\ndamage = power * 2", 2, "unknown variable 'power'")]
     [InlineData("each lv = 1..2\nid = lv\ndamge = 3", 3, "SDotlvTable has no column 'damge', and no line uses it")]
     [InlineData("each id lv\n     burn", 2, "1 values for 2 names")]
     public void An_error_is_reported_with_its_line(string rule, int line, string fault)

@@ -10,7 +10,7 @@ public sealed class ShippedMapsTests
     [InlineData("maps/gate.map", "HHHH", "....", "the map has 0 headquarters, it needs one")]
     [InlineData("maps/gate.map", "#   ....5", "=  unit=301\n#   ....5", "'=' at column 1 must cover 2 x 2 cells")]
     [InlineData("maps/gate.map", " 33 ........cc.....cc........\n 34 ========cc.....cc========", " 34 ========================.",
-        "no way leads from the convoy to the headquarters")]
+        "no path leads from the convoy to the headquarters")]
     [InlineData("maps/gate.map", " 36 ............", " 36 ...........rr\n 37 ...........rr............\n#",
         "unit 301 blocks the convoy in section 1_3_3")]
     [InlineData("maps/legend.map", "turn=180 troop=21     # barracks", "turn=180 # barracks", "unit 4 needs a troop, not ''")]
@@ -23,10 +23,10 @@ public sealed class ShippedMapsTests
     [InlineData("tables/SSectionData.tsv", "\n6_2_3", "\n6_2_4", "the key must be 6_2_3")]
     [InlineData("tables/SStageData.tsv", "section_num=3", "section_num=4", "section_num is 4, but there are 3 sections")]
     [InlineData("tables/SSectionData.tsv", "map_gate ", "map_door ", "there is no map 'Static/Maps/map_door'")]
-    [InlineData("tables/SSectionData.tsv", "3,1|5,1", "3,1|7,1", "the pick shows 2 perks, but only 1 in '3,1|7,1' can always be had")]
+    [InlineData("tables/SSectionData.tsv", "3,1|5,1", "3,1|7,1", "the pick shows 2 perks, but only 1 in '3,1|7,1' are always available")]
     [InlineData("tables/SSectionData.tsv", "兵种碎片,8,0,10", "兵种碎片,8,10", "reward '兵种碎片,8,10': a reward has four fields: type,id,level,count")]
     [InlineData("tables/SStageData.tsv", "金钱,0,0,12", "钻石,0,0,12", "a stage may only give money, its sections the rest")]
-    [InlineData("tables/SStageData.tsv", "开关,僵尸,0", "开关,疆尸,0", "unlock '开关,疆尸,0' does nothing: type,id,number with something that exists")]
+    [InlineData("tables/SStageData.tsv", "开关,僵尸,0", "开关,疆尸,0", "unlock '开关,疆尸,0' does nothing: expected type,id,number with an existing id")]
     [InlineData("Jsons/Guide3s.json", "1_1_2|章节抵达", "1_1|章节抵达", "no condition '1_1|章节抵达' is known")]
     [InlineData("Jsons/Guide3s.json", "\"next_id\": 3", "\"next_id\": 9", "script 9, which follows script 2, is missing")]
     [InlineData("Jsons/Guide3s.json", "Items-巡航导弹-upgrade", "【道具】升级按钮", "no screen that a player reaches has the widget '【道具】升级按钮'")]

@@ -105,8 +105,8 @@ public sealed class TemplateTests
         (int Line, string Part)[] expected =
         [
             (1, "'wide'"), (2, "TemplateProbe.whole: '1.5'"), (2, "TemplateProbe.icon: there is no object 'nobody'"), (2, "no colour 'silver'"),
-            (2, "'sad' is none of Calm, VeryAngry"), (2, "no Sprite 'icons/none'"), (3, "no field 'wohle'"), (3, "Cell.part"),
-            (4, "no component is called 'Ghost'"), (6, "no template 'kit/none'"), (8, "an image without a picture needs a width"),
+            (2, "'sad' is not one of Calm, VeryAngry"), (2, "no Sprite 'icons/none'"), (3, "no field 'wohle'"), (3, "Cell.part"),
+            (4, "unknown component 'Ghost'"), (6, "no template 'kit/none'"), (8, "an image without a sprite needs a width"),
             (9, "a tab"), (10, "too many spaces"), (11, "without its closing quote"), (12, "TemplateHolder.title"), (12, "TemplateHolder.go"),
             (12, "TemplateHolder.stars"), (13, "'1,2,3' are 3 numbers where 2 belong"), (17, "t/twin/x or t/other/x"), (20, "a second one"),
         ];

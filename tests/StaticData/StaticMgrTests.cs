@@ -91,7 +91,7 @@ public sealed class StaticMgrTests : IDisposable
         Assert.Equal("3251", string.Concat(mgr.GetAllShopTypeTable("box").Select(row => row.id)));
         Assert.Equal(["1", "10", "2"], mgr.GetAllZombieWeekTables().Select(row => row.id));
         Assert.Equal(["9", "10", "x"], mgr.GetAllShopCabinetTable().Select(row => row.id));
-        Assert.Equal(["SShopCabinetsTable: id x is not a whole number, it goes last"], game.Errors);
+        Assert.Equal(["SShopCabinetsTable: id x is not an integer, it goes last"], game.Errors);
         Assert.Equal([3, 1], mgr.GetBingRouGeS("8"));
     }
 
@@ -104,7 +104,7 @@ public sealed class StaticMgrTests : IDisposable
         mgr.Init();
         Assert.Equal(
             ["Jsons/Guide3s: script 1 is defined twice, the first one is kept",
-             "Jsons/Guide3s: a script was left out: \"id\" is \"2\", not a whole number",
+             "Jsons/Guide3s: a script was left out: \"id\" is \"2\", not an integer",
              "Jsons/Guide3Conds: the scripts are no list"],
             game.Errors);
         Assert.NotNull(mgr.GetGuide(3));

@@ -57,7 +57,7 @@ sealed class MapText
             for (int column = 1; column <= Columns; column++)
             {
                 if (cells[row, column] is var letter && letter == 0) continue;
-                if (!letters.TryGetValue(letter, out var meaning)) report(lines[row], $"no letter '{letter}' is known");
+                if (!letters.TryGetValue(letter, out var meaning)) report(lines[row], $"unknown letter '{letter}'");
                 else if (unit(meaning.Unit) is not { } type) report(lines[row], $"'{letter}' means unit '{meaning.Unit}', which does not exist");
                 else
                 {
@@ -91,7 +91,7 @@ sealed class MapText
     void ReadRow(string[] words, int line)
     {
         if (!int.TryParse(words[0], NumberStyles.None, CultureInfo.InvariantCulture, out int row) || row is < 1 or > Rows)
-            report(line, $"'{words[0]}' is no row from 1 to {Rows}");
+            report(line, $"'{words[0]}' is not a row from 1 to {Rows}");
         else if (lines[row] > 0) report(line, $"row {row} is already defined on line {lines[row]}");
         else if (words.Length != 2 || words[1].Length != Columns) report(line, $"row {row} needs {Columns} letters without a gap, '{free}' where it is free");
         else

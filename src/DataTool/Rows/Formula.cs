@@ -24,13 +24,13 @@ sealed class Formula
     {
         var formula = new Formula(text, valueOf);
         string value = formula.Comparison();
-        if (formula.Next() != '\0') throw new FormatException($"'{text[formula.at..]}' is too much");
+        if (formula.Next() != '\0') throw new FormatException($"'{text[formula.at..]}' is left over after the formula");
         return value;
     }
 
     public static double Number(string value) =>
         double.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
-            ? number : throw new FormatException($"'{value}' is no number");
+            ? number : throw new FormatException($"'{value}' is not a number");
 
     /// <summary>To nine decimals, so that 100 * 1.1 is 110 and not slightly more, that would be rounded up.</summary>
     static string Text(double number) => Math.Round(number, 9).ToString("0.#########", CultureInfo.InvariantCulture);
@@ -90,7 +90,7 @@ sealed class Formula
         string word = text[start..at];
         if (word == "") throw new FormatException($"a value is missing before '{text[at..]}'");
         if (char.IsDigit(word[0]) || word[0] == '.') return Text(Number(word));
-        if (!Take("(")) return valueOf(word) ?? throw new FormatException($"nothing here is called '{word}'");
+        if (!Take("(")) return valueOf(word) ?? throw new FormatException($"unknown variable '{word}'");
 
         var arguments = new List<string>();
         do arguments.Add(Comparison()); while (Take(","));
@@ -107,7 +107,7 @@ sealed class Formula
         ("max", 2) => Text(Math.Max(Number(a[0]), Number(a[1]))),
         ("if", 3) => a[0] is "0" or "" ? a[2] : a[1],
         ("pick", > 1) => Number(a[0]) is >= 1 and var place && place < a.Count ? a[(int)place] : throw new FormatException($"pick has no value {a[0]}"),
-        _ => throw new FormatException($"there is no function '{name}' of {a.Count} values"),
+        _ => throw new FormatException($"there is no function '{name}' with {a.Count} arguments"),
     };
 
     string Quoted()

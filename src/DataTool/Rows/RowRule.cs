@@ -66,7 +66,7 @@ sealed partial class RowRule
             if (content.StartsWith("each ")) ReadLoop(content["each ".Length..], line);
             else if (content[0] == ' ') ReadValues(content, line);
             else if (content.Split('=', 2) is [var name, var formula]) formulas.Add((name.Trim(), formula.Trim(), line));
-            else fault(line, $"'{content}' is no formula");
+            else fault(line, $"'{content}' is not a formula");
         }
     }
 
@@ -96,7 +96,7 @@ sealed partial class RowRule
             if (i < plain) row[i] = cells[i];
             else if (cells[i].Split('=', 2) is [var name, var value]
                 && Array.FindIndex(names, known => known.StartsWith(name + "=")) is >= 0 and var at) row[at] = value;
-            else fault(line, $"'{cells[i]}' belongs to no name with a default");
+            else fault(line, $"'{cells[i]}' does not match a variable with a default");
         }
         loops[^1].Rows.Add(row);
     }

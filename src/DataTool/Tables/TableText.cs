@@ -129,12 +129,12 @@ sealed class TableText
         {
             int bytes = Encoding.UTF8.GetByteCount(cell);
             if (bytes <= column.Width) return cell;
-            Fault($"{column.Name} '{cell}' takes {bytes} bytes, {column.Width} fit");
+            Fault($"{column.Name} '{cell}' takes {bytes} bytes, the limit is {column.Width}");
             return null;
         }
         bool whole = column.Type != typeof(float);
         object? number = whole ? Whole(column.Type, cell) : Real(cell);
-        if (number == null) Fault(cell == "" ? $"{column.Name} is empty" : $"{column.Name} '{cell}' is no {(whole ? "whole " : "")}number that fits");
+        if (number == null) Fault(cell == "" ? $"{column.Name} is empty" : $"{column.Name} '{cell}' is not a valid {(whole ? "integer" : "number")} for this column");
         return number;
     }
 

@@ -36,12 +36,12 @@ public sealed class Tables
         }
         var names = XStaticMgr.RowTypes.Select(TableFileAttribute.NameOf).ToHashSet();
         foreach (var table in files.Where(table => !names.Contains(table.Key)))
-            foreach (string file in table) tables.Fault($"data/{file}", "no table has this name; letter case counts");
+            foreach (string file in table) tables.Fault($"data/{file}", "no table has this name; names are case-sensitive");
 
         tables.maps.Read(data, tables.Find<SattributeTable>, tables.places.Add, tables.Fault);
         foreach (var (file, text) in tables.MakeRows(data))
             if (data.Read(file) is not { } rows || Encoding.UTF8.GetString(rows).ReplaceLineEndings("\n") != text)
-                tables.Fault($"data/{file}", "the rows differ from their rule; remake them: dotnet build src/DataTool -p:Make=rows");
+                tables.Fault($"data/{file}", "the rows differ from their rule; regenerate them: dotnet build src/DataTool -p:Make=rows");
 
         return tables;
     }
@@ -66,7 +66,7 @@ public sealed class Tables
             string table = Path.ChangeExtension(file, ".tsv");
             string text = Encoding.UTF8.GetString(data.Read(file)!).ReplaceLineEndings("\n");
             if (XStaticMgr.RowTypes.FirstOrDefault(row => TableFileAttribute.NameOf(row) == NameOf(file)) is not { } rowType)
-                Fault($"data/{file}", "no table has this name; letter case counts");
+                Fault($"data/{file}", "no table has this name; names are case-sensitive");
             else if (RowRule.Make(rowType, Path.GetFileNameWithoutExtension(file), text, (line, what) => Fault($"data/{file}({line})", what)) is { } made)
                 yield return (table, made);
         }

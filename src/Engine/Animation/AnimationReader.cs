@@ -24,7 +24,7 @@ static class AnimationReader
                 if (line.Depth == 0)
                 {
                     var clip = Clip(line.Items);
-                    if (clips.Exists(other => other.Name == clip.Name)) faults.Add(line.Number, $"there is a clip '{clip.Name}' above");
+                    if (clips.Exists(other => other.Name == clip.Name)) faults.Add(line.Number, $"clip '{clip.Name}' is already defined");
                     clips.Add(clip);
                     motions.Add([]);
                 }
@@ -40,7 +40,7 @@ static class AnimationReader
     static AnimationClip Clip(IReadOnlyList<Item> items)
     {
         if (items.Count is < 2 or > 3 || items[0].Key is not null || items[1].Key is not null || items.Count == 3 && !items[2].Is("loop"))
-            throw new FormatException("a clip is written: run .5 loop");
+            throw new FormatException("expected a clip, such as: run .5 loop");
         var clip = new AnimationClip { Name = ValueReader.Text(items[0].Value), Length = ValueReader.Number(items[1].Value), Loops = items.Count == 3 };
         return clip.Length > 0 ? clip : throw new FormatException("a clip needs a length above 0");
     }
@@ -48,7 +48,7 @@ static class AnimationReader
     static void ReadMotion(IReadOnlyList<Item> items, AnimationClip clip, Dictionary<int, PartMotion> motions, List<string> parts)
     {
         if (items.Count < 3 || items[0].Key is not null || items[1].Value.Word is not { } channel)
-            throw new FormatException("a part is written: leg_l turn-x 0=-30 .25=30");
+            throw new FormatException("expected a part, such as: leg_l turn-x 0=-30 .25=30");
         string part = ValueReader.Text(items[0].Value);
         int axis = channel.Length > 2 && channel[^2] == '-' ? "xyz".IndexOf(channel[^1]) : -1;
         string kind = axis < 0 ? channel : channel[..^2];
@@ -62,11 +62,11 @@ static class AnimationReader
             "turn" => motion.Turn,
             "scale" => motion.Scale,
             "alpha" when axis < 0 => motion.Alpha,
-            _ => throw new FormatException($"'{channel}' is none of at, turn, scale, alpha, or one of the first three along an axis, as turn-x"),
+            _ => throw new FormatException($"'{channel}' is not one of at, turn, scale, alpha, or a single axis such as turn-x"),
         };
 
         float[] times = [.. items.Skip(2)
-            .Select(item => ValueReader.Number(item.Key ?? throw new FormatException($"'{item.Value}' needs its second: .25={item.Value}")))];
+            .Select(item => ValueReader.Number(item.Key ?? throw new FormatException($"'{item.Value}' needs a time: .25={item.Value}")))];
         CheckTimes(times, clip);
         float[][] values = [.. items.Skip(2).Select(item => axis >= 0 ? [ValueReader.Number(item.Value)] : Three(item.Value, kind))];
         for (int i = 0; i < curves.Length; i++)
@@ -84,7 +84,7 @@ static class AnimationReader
     static void CheckTimes(float[] times, AnimationClip clip)
     {
         for (int i = 1; i < times.Length; i++)
-            if (times[i] < times[i - 1]) throw new FormatException("the seconds must rise");
+            if (times[i] < times[i - 1]) throw new FormatException("key times must not decrease");
         if (times[0] < 0 || times[^1] > clip.Length) throw new FormatException($"the clip goes from 0 to {clip.Length}");
         if (clip.Loops && (times[0] != 0 || times[^1] != clip.Length))
             throw new FormatException($"a clip that loops needs a value at 0 and at {clip.Length}");

@@ -90,7 +90,7 @@ public sealed class FilePrefs : IPrefsStore, IDisposable
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"the saved values could not be written to {folder}; the file before them stays", fault);
+            Log.Error($"the saved values could not be written to {folder}; the previous file is kept", fault);
             return false;
         }
     }
@@ -135,8 +135,8 @@ public sealed class FilePrefs : IPrefsStore, IDisposable
             if (found is null && path != Next) damaged += $" {KeepAside(path)}";
             if (found is not null && (best is null || found.Generation > best.Generation)) best = found;
         }
-        if (damaged != "") Log.Error($"saved values could not be read and were kept aside as{damaged}; "
-            + (best is null ? "there is no earlier state" : "the last good state was taken"));
+        if (damaged != "") Log.Error($"saved values could not be read and were backed up as{damaged}; "
+            + (best is null ? "there is no earlier state" : "the last good state was restored"));
         return best ?? new PrefsFile(0, new Dictionary<string, object>(StringComparer.Ordinal));
     }
 
@@ -165,6 +165,6 @@ public sealed class FilePrefs : IPrefsStore, IDisposable
             if (TryLock("writing") is { } turn) return turn;
             Thread.Sleep(10);
         }
-        throw new IOException("another run of the game holds the saved values");
+        throw new IOException("another instance of the game has locked the saved values");
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class Node
     {
         if (Ended || newParent is { Ended: true } or { Tearing: true } || ReferenceEquals(newParent, parent)) return;
         for (var up = newParent; up is not null; up = up.parent)
-            if (ReferenceEquals(up, this)) { Log.Error($"{PathName} cannot go below its own part {newParent!.PathName}"); return; }
+            if (ReferenceEquals(up, this)) { Log.Error($"{PathName} cannot be parented to its own descendant {newParent!.PathName}"); return; }
 
         bool saved = Tearing;
         var (position, rotation, scale) = (Position, Rotation, WorldScale);

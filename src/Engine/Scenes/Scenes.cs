@@ -89,14 +89,14 @@ public static class Scenes
     {
         if (load.Template == null)
         {
-            Log.Error($"scene '{load.Name}' does not exist; '{Current}' stays");
+            Log.Error($"scene '{load.Name}' does not exist; staying in '{Current}'");
             return false;
         }
         Node scene;
         try { scene = Node.Copy(load.Template!); }
         catch (Exception fault)
         {
-            Log.Error($"scene '{load.Name}' can't be made; '{Current}' stays", fault);
+            Log.Error($"scene '{load.Name}' failed to load; staying in '{Current}'", fault);
             return false;
         }
         EndAll(lastingToo: false);

@@ -30,7 +30,7 @@ sealed class Voice(int line)
                 continue;
             }
             if (item.Key is not null || word is null || !Score.IsStep(word))
-                throw new FormatException($"'{item.Value}' is no note; write a3, f#4+a4, x, - or .");
+                throw new FormatException($"'{item.Value}' is not a note; write a3, f#4+a4, x, - or .");
             Steps.Add(word);
             steps++;
         }

@@ -26,8 +26,8 @@ public static class ComponentTypes
     /// <summary>Throws <see cref="FormatException"/> with the reason when there is not exactly one.</summary>
     internal static Type Find(string name)
     {
-        if (!byName.TryGetValue(name, out var types)) throw new FormatException($"no component is called '{name}'");
+        if (!byName.TryGetValue(name, out var types)) throw new FormatException($"unknown component '{name}'");
         return types.Count == 1 ? types.First()
-            : throw new FormatException($"'{name}' names several components: {string.Join(", ", types.Select(type => type.FullName))}");
+            : throw new FormatException($"'{name}' matches several components: {string.Join(", ", types.Select(type => type.FullName))}");
     }
 }

@@ -23,8 +23,8 @@ sealed class LineReader
             string line = raw.TrimEnd();
             int spaces = line.Length - line.TrimStart(' ').Length;
             if (spaces == line.Length || line[spaces] == '#') continue;
-            if (line[spaces] == '\t') { faults.Add(number, "a tab before the first word; each step is two spaces"); continue; }
-            if (spaces % 2 != 0) faults.Add(number, $"{spaces} spaces before the first word; each step is two spaces");
+            if (line[spaces] == '\t') { faults.Add(number, "a tab before the first word; indent by two spaces per level"); continue; }
+            if (spaces % 2 != 0) faults.Add(number, $"{spaces} spaces before the first word; indent by two spaces per level");
             try
             {
                 lines.Add(new AuthoredLine(number, spaces / 2, new LineReader(line) { at = spaces }.Items(inBraces: false)));
@@ -94,7 +94,7 @@ sealed class LineReader
         var content = new StringBuilder();
         for (at++; Next != '"'; at++)
         {
-            if (Next == '\0') throw new FormatException("a text without its closing quote");
+            if (Next == '\0') throw new FormatException("a string without its closing quote");
             if (Next != '\\') { content.Append(Next); continue; }
             at++;
             content.Append(Next switch

@@ -19,7 +19,7 @@ sealed class Placement
             else if (item.Is("off")) active = false;
             else if (item.Is("on")) active = true;
             else if (item.Key is null && item.Value.Word is { } word && RectAnchor.Named(word) is { } named) anchor = named;
-            else report($"'{item.Key ?? item.Value.ToString()}' says nothing about an object; place it with at, turn, scale, off, or as a rectangle with size, "
+            else report($"'{item.Key ?? item.Value.ToString()}' is not an object property; place it with at, turn, scale, off, or as a rectangle with size, "
                 + $"width, height, inset, pivot and one of {RectAnchor.Names}; a component needs a + before it");
         }
     }
@@ -68,8 +68,8 @@ sealed class Placement
         }
         if (isNew && rect.Node.Get<Image>() is { } image)
         {
-            if (!x.Stretched) width ??= image.Sprite?.Width ?? throw new FormatException("an image without a picture needs a width: size=96x64");
-            if (!y.Stretched) height ??= image.Sprite?.Height ?? throw new FormatException("an image without a picture needs a height: size=96x64");
+            if (!x.Stretched) width ??= image.Sprite?.Width ?? throw new FormatException("an image without a sprite needs a width: size=96x64");
+            if (!y.Stretched) height ??= image.Sprite?.Height ?? throw new FormatException("an image without a sprite needs a height: size=96x64");
         }
         if (isNew)
         {
@@ -92,7 +92,7 @@ sealed class Placement
     {
         if (!values.TryGetValue(key, out var value)) return null;
         if (key == "pivot" && value.Word is { } word && RectAnchor.Named(word) is { } point) return point.Middle;
-        if (key == "at" && value.Single is not null) throw new FormatException("the place of a rectangle has two numbers");
+        if (key == "at" && value.Single is not null) throw new FormatException("the position of a rectangle needs two numbers");
         return new Vector2(ValueReader.Numbers(value, 2));
     }
 

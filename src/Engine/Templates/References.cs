@@ -14,7 +14,7 @@ static class References
 
     public static Node FindNode(string reference, Node? scope)
     {
-        if (!reference.StartsWith('@')) throw new FormatException($"'{reference}' names no object of this file; write @{reference}");
+        if (!reference.StartsWith('@')) throw new FormatException($"'{reference}' is not an object reference; write @{reference}");
         if (reference == "@." && scope is not null) return scope;
         string path = reference[1..];
         for (var top = scope; top is not null; top = top.Parent)
@@ -52,7 +52,7 @@ static class References
             }
             catch (FormatException fault)
             {
-                report($"{component.GetType().Name}.{setting.Name}: {fault.Message}; where it has none, write {setting.Name}=none");
+                report($"{component.GetType().Name}.{setting.Name}: {fault.Message}; to leave it null, write {setting.Name}=none");
             }
         }
     }
@@ -66,7 +66,7 @@ static class References
         {
             if (!setting.Type.IsAssignableTo(typeof(EngineObject)) || setting.Get(component) is not null || setting.AllowsNull) continue;
             if (!items.Any(item => item.Key is { } key && Settings.Find(type, key) == setting))
-                report($"{type.Name}.{setting.Name} is not bound; where it has no object, write {setting.Name}=none");
+                report($"{type.Name}.{setting.Name} is not bound; to leave it null, write {setting.Name}=none");
         }
     }
 

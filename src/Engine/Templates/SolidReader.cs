@@ -8,7 +8,7 @@ static class SolidReader
     public static Solid Read(IReadOnlyList<Item> items, Action<string> report)
     {
         if (items.Count < 4 || items.Take(4).Any(item => item.Key is not null))
-            throw new FormatException("a solid needs shape, foot point, size and colour: box 0,.5,0 .6,.8,.4 #d2c2a0");
+            throw new FormatException("a solid needs shape, base position, size and colour: box 0,.5,0 .6,.8,.4 #d2c2a0");
         var (colour, slot) = Colour(items[3].Value);
         object solid = new Solid((SolidShape)ValueReader.Choice(typeof(SolidShape), items[0].Value), ValueReader.Point(items[1].Value),
             ValueReader.Point(items[2].Value), colour, slot, Vector2.One, Vector3.Zero, 0);

@@ -28,8 +28,8 @@ public sealed class StyleSheet
     {
         if (line.Items[0].Is("colour"))
         {
-            if (line.Items is not [_, { Key: { } key } item]) throw new FormatException("a colour is written: colour gold = #ffd84e");
-            if (!colours.TryAdd(key, ValueReader.Colour(item.Value))) report($"there is a colour '{key}' above");
+            if (line.Items is not [_, { Key: { } key } item]) throw new FormatException("expected a colour, such as: colour gold = #ffd84e");
+            if (!colours.TryAdd(key, ValueReader.Colour(item.Value))) report($"colour '{key}' is already defined");
             return;
         }
         if (line.Items[0].Value.Word is not { } kind || !kinds.TryGetValue(kind, out var type))
@@ -40,6 +40,6 @@ public sealed class StyleSheet
         object style = Activator.CreateInstance(type)!;
         Settings.Find(type, "Name")!.Set(style, name);
         ValueReader.Fill(style, line.Items.Skip(2), null, report);
-        if (!styles.TryAdd((type, name), style)) report($"there is a {kind} '{name}' above");
+        if (!styles.TryAdd((type, name), style)) report($"{kind} '{name}' is already defined");
     }
 }

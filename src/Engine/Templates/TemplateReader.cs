@@ -50,7 +50,7 @@ sealed class TemplateReader
         try
         {
             if (line.Depth > open.Count) throw new FormatException("too many spaces before the first word: the line has no parent");
-            if (line.Depth == 0 && open.Count > 0) throw new FormatException("a file holds one object with everything below it; this is a second one");
+            if (line.Depth == 0 && open.Count > 0) throw new FormatException("a file has one root object; this is a second one");
             open.RemoveRange(line.Depth, open.Count - line.Depth);
             var parent = open.Count > 0 ? open[^1] : default;
             if (parent.Broken) open.Add(parent);
@@ -66,7 +66,7 @@ sealed class TemplateReader
         catch (FormatException fault) { faults.Add(line.Number, fault.Message); }
     }
 
-    static Node Above(Node? node) => node ?? throw new FormatException("the file begins with the name of its object");
+    static Node Above(Node? node) => node ?? throw new FormatException("the file must begin with the name of its root object");
 
     Node AddObject(Node? parent, AuthoredLine line)
     {
@@ -80,7 +80,7 @@ sealed class TemplateReader
         var node = !name.Quoted && name.Text.StartsWith('@') ? Known(name.Text[1..], parent, line.Number)
             : part is not null ? Part(name.Text, part, parent, line.Number)
             : New(name.Text, parent, line.Number);
-        if (parent is null && node.Name != fileName) faults.Add(line.Number, $"the first object is named like its file: {fileName}");
+        if (parent is null && node.Name != fileName) faults.Add(line.Number, $"the root object must be named like its file: {fileName}");
 
         var placement = new Placement(items.Skip(part is null ? 1 : 3), text => faults.Add(line.Number, text));
         bool isNew = node.Get<UiRect>() == null && (placement.IsRect || parent?.Get<UiRect>() != null);
@@ -98,7 +98,7 @@ sealed class TemplateReader
     {
         if (parent is null) return Node.NewTemplate(name);
         if (included.Contains(parent) && parent.Find(name) is { } there && included.Contains(there))
-            faults.Add(line, $"the part has an object '{name}' already; write @{name} to change it");
+            faults.Add(line, $"the included template already has an object '{name}'; write @{name} to change it");
         return new Node(name, parent);
     }
 
@@ -106,7 +106,7 @@ sealed class TemplateReader
     {
         if (References.FindBelow(Above(parent), path) is { } found) return found;
         if (!failedIncludes.Contains(parent!))
-            faults.Add(line, $"there is no object '{path}' in '{parent!.PathName}'; @ changes one of a part, a new one has no @");
+            faults.Add(line, $"there is no object '{path}' in '{parent!.PathName}'; @ overrides an included object, a new object has no @");
         var missing = new Node(path, parent);
         failedIncludes.Add(missing);
         return missing;
@@ -116,7 +116,7 @@ sealed class TemplateReader
     {
         if (Resources.Template(path) is not { } template)
         {
-            faults.Add(line, $"there is no template '{path}', or it takes in this one");
+            faults.Add(line, $"there is no template '{path}', or it includes this one");
             var missing = New(name, parent, line);
             failedIncludes.Add(missing);
             return missing;
@@ -178,7 +178,7 @@ sealed class TemplateReader
             if (items.Any(item => item.Is("@*")))
                 References.FillByName(component, ItemsOf(component), Report);
             if (component is Graphic && component.Node.Get<UiRect>() == null)
-                Report($"'{component.Node.PathName}' is no rectangle: give it a size, or fill, for its {component.GetType().Name}");
+                Report($"'{component.Node.PathName}' is not a rectangle: give it a size, or fill, for its {component.GetType().Name}");
         }
         foreach (var (component, line) in added)
             References.ReportUnbound(component, ItemsOf(component), text => faults.Add(line, text));

@@ -59,7 +59,7 @@ static class ValueReader
     }
 
     public static string Text(Value value) =>
-        value.Single is { Group: null } single ? single.Text : throw new FormatException($"'{value}' is not one text; put it in quotes");
+        value.Single is { Group: null } single ? single.Text : throw new FormatException($"'{value}' is not a single string; put it in quotes");
 
     public static float Number(Value value) => Number(Text(value));
 
@@ -70,11 +70,11 @@ static class ValueReader
     /// <summary>As many numbers as asked for, separated by commas, or two as in 96x64. A single number is used for all.</summary>
     public static float[] Numbers(Value value, int count)
     {
-        if (value.Rows.Count != 1) throw new FormatException($"'{value}' are several values where one belongs");
+        if (value.Rows.Count != 1) throw new FormatException($"'{value}' has several values, expected one");
         string[] texts = [.. value.Rows[0].Select(element => element.Text)];
         if (texts.Length == 1 && texts[0].Contains('x')) texts = texts[0].Split('x');
         if (texts.Length == 1) texts = [.. Enumerable.Repeat(texts[0], count)];
-        if (texts.Length != count) throw new FormatException($"'{value}' are {texts.Length} numbers where {count} belong");
+        if (texts.Length != count) throw new FormatException($"'{value}' has {texts.Length} numbers, expected {count}");
         return [.. texts.Select(Number)];
     }
 
@@ -87,7 +87,7 @@ static class ValueReader
         if (text.StartsWith('$'))
             return Resources.Style.Colour(text[1..]) ?? throw new FormatException($"the style sheet has no colour '{text[1..]}'");
         return Engine.Colour.TryParse(text, out var colour) ? colour
-            : throw new FormatException($"'{text}' is no colour; write #ffd84e, or $gold for one of the style sheet");
+            : throw new FormatException($"'{text}' is not a colour; write #ffd84e, or $gold for a style sheet colour");
     }
 
     /// <summary>The case does not matter, and words may be hyphenated: "top-left" is TopLeft.</summary>
@@ -97,7 +97,7 @@ static class ValueReader
         string plain = text.Replace("-", "");
         foreach (string name in Enum.GetNames(type))
             if (name.Equals(plain, StringComparison.OrdinalIgnoreCase)) return Enum.Parse(type, name);
-        throw new FormatException($"'{text}' is none of {string.Join(", ", Enum.GetNames(type))}");
+        throw new FormatException($"'{text}' is not one of {string.Join(", ", Enum.GetNames(type))}");
     }
 
     static bool Bool(Value value) => Text(value) switch
@@ -112,7 +112,7 @@ static class ValueReader
         string text = Text(value);
         return long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)
             && number >= min && number <= max
-            ? number : throw new FormatException($"'{text}' is not a whole number");
+            ? number : throw new FormatException($"'{text}' is not an integer");
     }
 
     static object ReadList(Type type, Type element, Value value, Node? scope)

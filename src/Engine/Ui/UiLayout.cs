@@ -28,7 +28,7 @@ static class UiLayout
                 if (i < limit && !rect.Ended) LayOut(rect);
                 rect.Marked = false;
             }
-            if (marked.Count >= limit) Log.Error($"{marked[^1].Node.PathName}: the layout never comes to rest");
+            if (marked.Count >= limit) Log.Error($"{marked[^1].Node.PathName}: the layout does not converge");
         }
         finally
         {

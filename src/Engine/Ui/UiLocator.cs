@@ -25,7 +25,7 @@ public static class UiLocator
         var middle = Vector2.Transform(rect.Box.Middle, rect.ToScreen);
         var hits = new List<Node>();
         UiDispatcher.Current!.HitsAt(middle, hits);
-        if (hits.Count == 0) throw new InvalidOperationException($"{node.PathName} at {middle} does not catch the pointer");
+        if (hits.Count == 0) throw new InvalidOperationException($"{node.PathName} at {middle} does not receive pointer input");
         for (var hit = hits[0]; !ReferenceEquals(hit, node); hit = hit.Parent)
             if (hit.Parent is null) throw new InvalidOperationException($"{node.PathName} is covered by {hits[0].PathName}");
         return middle;

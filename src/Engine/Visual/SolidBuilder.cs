@@ -146,7 +146,7 @@ sealed class SolidBuilder
                 triangles.Add((ushort)owner);
             }
         }
-        if (vertices.Count > ushort.MaxValue) throw new InvalidOperationException("a model part has more than 65535 corners: split it");
+        if (vertices.Count > ushort.MaxValue) throw new InvalidOperationException("a model part has more than 65535 vertices: split it");
     }
 
     /// <summary>The outline offset of a vertex: it moves each adjacent face out by 1, clamped at sharp points.</summary>

@@ -50,7 +50,7 @@ public sealed partial class XStaticMgr
     static int CabinetNumber(SShopCabinetsTable row)
     {
         if (int.TryParse(row.id, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number)) return number;
-        Log.Error($"SShopCabinetsTable: id {row.id} is not a whole number, it goes last");
+        Log.Error($"SShopCabinetsTable: id {row.id} is not an integer, it goes last");
         return int.MaxValue;
     }
 }

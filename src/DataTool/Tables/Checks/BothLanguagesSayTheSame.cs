@@ -11,7 +11,7 @@ sealed partial class BothLanguagesSayTheSame : IDataCheck
         {
             if (row.chinese == "" || row.english == "") report(row, $"'{row.id}' is missing in one language");
             else if (Places(row.chinese) is var chinese && Places(row.english) is var english && chinese != english)
-                report(row, $"'{row.id}' has the places '{chinese}' in Chinese and '{english}' in English");
+                report(row, $"'{row.id}' has the placeholders '{chinese}' in Chinese and '{english}' in English");
         }
     }
 

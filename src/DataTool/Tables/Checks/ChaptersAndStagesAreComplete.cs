@@ -11,7 +11,7 @@ sealed class ChaptersAndStagesAreComplete : IDataCheck
             if (stages != chapter.stage_num) report(chapter, $"stage_num is {chapter.stage_num}, but there are {stages} stages");
             if (chapter.index > 1 && tables.Find<SChapterTable>(chapter.index - 1) == null) report(chapter, $"chapter {chapter.index - 1} is missing");
             foreach (string path in new[] { chapter.carpath, chapter.carpath_2 })
-                if (Resources.Template(path)?.Get<WayPath>() == null) report(chapter, $"there is no way '{path}'");
+                if (Resources.Template(path)?.Get<WayPath>() == null) report(chapter, $"there is no path '{path}'");
             if (Resources.Template(chapter.map_style)?.Get<MapChapterUi>() is not { } map) report(chapter, $"there is no map '{chapter.map_style}'");
             else if (map.stage_uis.Length != chapter.stage_num)
                 report(chapter, $"stage_num is {chapter.stage_num}, but its map has {map.stage_uis.Length} stages");

@@ -13,6 +13,6 @@ sealed class DamageIsOfAKnownKind : IDataCheck
     public void Run(Tables tables, Action<object, string> report)
     {
         foreach (var shot in tables.Rows<SZiDanTable>())
-            if (!kinds.Contains(shot.type)) report(shot, $"'{shot.type}' is no kind of damage");
+            if (!kinds.Contains(shot.type)) report(shot, $"'{shot.type}' is not a damage type");
     }
 }

@@ -38,7 +38,7 @@ sealed class EquipmentIsComplete : IDataCheck
                 report(set, "a set has an id from 1 to 4, and a bonus for each number of pieces");
         foreach (var bonus in tables.Rows<SEquipEntryTable>())
             if (!bonuses.Contains(bonus.attrs_key) || !float.TryParse(bonus.attrs_value, CultureInfo.InvariantCulture, out _))
-                report(bonus, $"'{bonus.attrs_key} {bonus.attrs_value}' is no bonus that the battle knows");
+                report(bonus, $"'{bonus.attrs_key} {bonus.attrs_value}' is not a bonus that the battle supports");
     }
 
     static void Number<T>(IEnumerable<T> levels, Func<T, string> id, (string Attribute, int Quality) of, Action<object, string> report)

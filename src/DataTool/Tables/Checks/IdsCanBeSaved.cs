@@ -19,18 +19,18 @@ sealed class IdsCanBeSaved : IDataCheck
     {
         foreach (var rowType in XStaticMgr.RowTypes.Where(type => type != typeof(SLangugeTextTable) && TableColumn.Of(type)[0].Type == typeof(string)))
             foreach (object row in tables.Rows(rowType))
-                if (((string)TableColumn.Of(rowType)[0].Get(row)).AsSpan().ContainsAny(",|")) report(row, "an id must not hold , or |");
+                if (((string)TableColumn.Of(rowType)[0].Get(row)).AsSpan().ContainsAny(",|")) report(row, "an id must not contain , or |");
 
         foreach (var (table, keys, prefix) in saved)
             foreach (object row in tables.Rows(table))
-                if (!keys.Split(',').Contains(prefix + TableColumn.Of(table)[0].Get(row))) report(row, "saves don't know this id");
+                if (!keys.Split(',').Contains(prefix + TableColumn.Of(table)[0].Get(row))) report(row, "this id is missing from the save's key list");
 
         foreach (var unit in tables.Rows<SattributeTable>())
-            if (unit.id.Contains('i')) report(unit, "the id of a unit must not hold an i");
+            if (unit.id.Contains('i')) report(unit, "the id of a unit must not contain an i");
 
         foreach (var table in divided)
             foreach (object row in tables.Rows(table))
                 if (((string)TableColumn.Of(table)[0].Get(row)).Contains('_'))
-                    report(row, "this id is followed by _ and a number in lists, and must not hold one itself");
+                    report(row, "this id is followed by _ and a number in lists, and must not contain one itself");
     }
 }

@@ -12,15 +12,15 @@ sealed class LevelsReachFarEnough : IDataCheck
         int top = tables.Rows<SBingZhonglvTable>().Where(level => troops.Exists(troop => troop.id == level.bingzhong_id))
             .Select(level => level.lv).DefaultIfEmpty().Max();
         foreach (var troop in troops)
-            if (tables.Find<SBingZhonglvTable>($"{troop.id}_{top}") == null) report(troop, $"it needs {top} levels, as others have that call it or are called");
+            if (tables.Find<SBingZhonglvTable>($"{troop.id}_{top}") == null) report(troop, $"it needs {top} levels, like the other troops that summon or are summoned");
         foreach (var item in tables.Rows<SItemlvTable>())
             if (item.item_id == XStaticIdS.k_obj_id_item_army && item.lv > top) report(item, $"no troop has level {item.lv}, at which paratroopers would land");
 
         if (tables.Find<SattributeTable>(XStaticIdS.k_obj_id_zombie_base_build) is { } stronghold
             && tables.Find<SJianZhulvTable>($"{stronghold.id}_{top}") == null)
-            report(stronghold, $"it needs {top} levels, as troops have");
+            report(stronghold, $"it needs {top} levels, like the troops");
         if (tables.Find<SDotTable>(XStaticTypeS.k_dot_type_burn_jiaotu) is { } scorched && tables.Find<SDotlvTable>($"{scorched.id}_{top}") == null)
-            report(scorched, $"it needs {top} levels, as the troop has that leaves it behind");
+            report(scorched, $"it needs {top} levels, like the troop that leaves it behind");
 
         foreach (var level in tables.Rows<SBingZhonglvTable>())
         {

@@ -41,7 +41,7 @@ sealed class LevelsStartAtOne : IDataCheck
                 int number = (int)columns[^1].Get(row);
                 string before = string.Join('_', [.. columns.SkipLast(1).Select(column => column.Get(row).ToString()!),
                     (number - 1).ToString(CultureInfo.InvariantCulture)]);
-                if (number < 1) report(row, $"{parts[^1]} is {number}, it begins with 1");
+                if (number < 1) report(row, $"{parts[^1]} is {number}, but must start at 1");
                 else if (number > 1 && tables.Find(table, TableColumn.Of(table)[0].Type == typeof(int) ? number - 1 : before) == null)
                     report(row, $"{before} is missing");
             }

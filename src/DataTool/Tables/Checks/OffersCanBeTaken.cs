@@ -23,7 +23,7 @@ sealed class OffersCanBeTaken : IDataCheck
         foreach (var goods in tables.Rows<SShopCabinetGoodsTable>())
         {
             Price(goods, goods.currency_type, goods.cost, report);
-            if (goods.reward.Contains('|')) report(goods, "a place in the cabinet holds one reward");
+            if (goods.reward.Contains('|')) report(goods, "a cabinet slot holds exactly one reward");
         }
         foreach (var set in tables.Rows<SShopCabinetsTable>())
             if (!int.TryParse(set.id, NumberStyles.None, CultureInfo.InvariantCulture, out _))
@@ -34,30 +34,30 @@ sealed class OffersCanBeTaken : IDataCheck
         {
             Price(gift, gift.currency_type, gift.cost, report);
             if (gift.index != next++) report(gift, $"the gifts are taken one after another: index {next - 1} is missing");
-            if (gift.quality < 1) report(gift, "quality begins with 1");
+            if (gift.quality < 1) report(gift, "quality starts at 1");
         }
 
         foreach (var code in tables.Rows<SCdkeyTable>())
-            if (code.type == 1 != code.over_time > 0) report(code, "a code of type 1 needs its end, the others have none");
+            if (code.type == 1 != code.over_time > 0) report(code, "a code of type 1 needs an over_time, and other codes must not have one");
 
         foreach (var pack in tables.Rows<SPurchasesAndroidTable>())
         {
             bool isPopup = XStaticTypeS.k_shop_popup_gift_type.Contains(pack.award_type);
             int rewards = pack.reward.Split('|').Length;
             if (isPopup && (pack.type != pack.award_type || pack.limit_time <= 0 || pack.max_num != rewards))
-                report(pack, "a pack that pops up needs its kind in type too, a time, and as many places as rewards");
+                report(pack, "a pop-up pack needs its kind in type too, a time, and as many slots as rewards");
             else if (pack.max_num < rewards || pack.max_num > rewards && pack.reward2 == "")
-                report(pack, "max_num counts the rewards, and places that reward2 can fill");
+                report(pack, "max_num must count the rewards plus the slots that reward2 can fill");
             if (pack.award_type == XStaticTypeS.k_shop_duihuan_diamond_type && Reward.Parse(pack.reward)?.Type != XStaticTypeS.k_t_diamond)
-                report(pack, "this one brings diamonds and nothing else");
+                report(pack, "this pack must give only diamonds");
             if (pack.limit_num < 1 && pack.award_type != XStaticTypeS.k_shop_duihuan_diamond_type)
-                report(pack, "a pack must be there to be taken at least once");
+                report(pack, "a pack must be claimable at least once");
         }
     }
 
     static void Price(object row, string currency, long cost, Action<object, string> report)
     {
-        if (!free.Contains(currency) && !paid.Contains(currency)) report(row, $"'{currency}' is no currency here");
-        else if (paid.Contains(currency) != cost > 0) report(row, "cost must be above 0 where something is paid, and 0 where not");
+        if (!free.Contains(currency) && !paid.Contains(currency)) report(row, $"'{currency}' is not a valid currency here");
+        else if (paid.Contains(currency) != cost > 0) report(row, "cost must be above 0 for a paid offer and 0 for a free one");
     }
 }

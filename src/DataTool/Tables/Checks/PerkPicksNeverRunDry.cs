@@ -31,11 +31,11 @@ sealed class PerkPicksNeverRunDry : IDataCheck
             if (entry.Split(',') is not [var id, var weight]
                 || !int.TryParse(weight, NumberStyles.None, CultureInfo.InvariantCulture, out int times) || times == 0
                 || !int.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out int perk))
-                report(row, $"'{entry}' in a list of perks must be id,weight in whole numbers above 0");
+                report(row, $"'{entry}' in a list of perks must be id,weight as positive integers");
             else if (tables.Find<SRouGeTable>(perk) is not { } found) report(row, $"perk {perk} has no row, and would end the list");
             else if (found.type == XStaticEnum.k_rouge_type_flash && found.soldier_id == "") always++;
         }
-        if (shown < 1 || taken < 1 || taken > shown) report(row, $"{shown} perks to show and {taken} to take make no pick");
-        else if (always < shown) report(row, $"the pick shows {shown} perks, but only {always} in '{list}' can always be had");
+        if (shown < 1 || taken < 1 || taken > shown) report(row, $"{shown} perks to show and {taken} to take are not a valid pick");
+        else if (always < shown) report(row, $"the pick shows {shown} perks, but only {always} in '{list}' are always available");
     }
 }

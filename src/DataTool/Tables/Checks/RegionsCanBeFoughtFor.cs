@@ -18,18 +18,18 @@ sealed class RegionsCanBeFoughtFor : IDataCheck
             if (region.difficulty < 1 || region.difficulty > XGameTexts.k_map_difficulty.Length)
                 report(region, "difficulty must be from 1 to 5");
             if (Resources.Template($"scenes/{region.scene}")?.GetAllBelow<XGameMono>(inactiveToo: true).Count != 1)
-                report(region, $"'{region.scene}' is no battle scene");
+                report(region, $"'{region.scene}' is not a battle scene");
 
             List<S4XSectionTable> chain = [];
             for (var section = Section(region.section); section != null && !chain.Contains(section); section = Section(section.next))
                 chain.Add(section);
-            if (chain is [.., var last] && chain.Contains(Section(last.next)!)) report(region, "its sections run in a circle");
+            if (chain is [.., var last] && chain.Contains(Section(last.next)!)) report(region, "its sections form a cycle");
             else if (chain.Count != region.section_num)
                 report(region, $"section_num is {region.section_num}, but it has {chain.Count} sections");
 
             foreach (var (i, section) in chain.Index())
             {
-                if (section.show_num != i + 1) report(section, $"show_num must be {i + 1}, its place in the battle for region {region.id}");
+                if (section.show_num != i + 1) report(section, $"show_num must be {i + 1}, its position in the battle for region {region.id}");
                 if (tables.Maps.TryGetValue(section.map_file, out var map))
                     BattlesHaveAllTheirRows.Run(tables, AsCampaignSection(section), map, region.scene, (_, text) => report(section, text));
             }

@@ -19,6 +19,6 @@ sealed class RewardsComeInTime : IDataCheck
             if (entry.Split(',') is [XStaticTypeS.k_t_zaiju_suipian, var id, ..] && tables.Find<SZaiJuTable>(id) is { } vehicle
                 && reached.CompareTo((vehicle.unlock_chapter, vehicle.unlock_stage)) <= 0)
                 report(row, string.Create(CultureInfo.InvariantCulture,
-                    $"'{entry}' would be refused: the vehicle comes after stage {vehicle.unlock_chapter}_{vehicle.unlock_stage}"));
+                    $"'{entry}' would be refused: the vehicle unlocks after stage {vehicle.unlock_chapter}_{vehicle.unlock_stage}"));
     }
 }

@@ -19,7 +19,7 @@ sealed class SoldiersFindAWay : IDataCheck
                 for (int x = placed.grid_pos_x; x < placed.grid_pos_x + width && x <= MapText.Columns; x++)
                     for (int y = placed.grid_pos_y; y < placed.grid_pos_y + depth && y <= MapText.Rows; y++) taken[x, y] = true;
             }
-            if (!Reaches(taken)) report(map, "no way leads from the convoy to the headquarters");
+            if (!Reaches(taken)) report(map, "no path leads from the convoy to the headquarters");
         }
     }
 

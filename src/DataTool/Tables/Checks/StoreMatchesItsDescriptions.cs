@@ -14,8 +14,8 @@ sealed class StoreMatchesItsDescriptions : IDataCheck
         {
             string[] chances = pool.weight.Split('|');
             if (chances.Length != pool.rewards.Split('|').Length || !Array.TrueForAll(chances, chance => int.TryParse(chance, out int weight) && weight > 0))
-                report(pool, "each prize needs a whole number above 0 as its chance");
-            if (pool.rewards.Contains(XStaticTypeS.k_t_quality_box)) report(pool, "a box in a box might never end");
+                report(pool, "each prize needs a positive integer as its chance");
+            if (pool.rewards.Contains(XStaticTypeS.k_t_quality_box)) report(pool, "a box must not contain a box: opening it could recurse forever");
         }
         foreach (var (id, quality) in promised)
             if (tables.Find<SShopTable>(id) is { } box)
@@ -39,7 +39,7 @@ sealed class StoreMatchesItsDescriptions : IDataCheck
                 report(box, "the box would be empty for a player without its troops");
 
         if (tables.Rows<SBingZhongTable>().FirstOrDefault(troop => XShuZhi.k_bingzhong_default_activated.Contains(troop.id)) is { quality: not 1 } first)
-            report(first, "the first troop must be of quality 1, else a chest could be empty");
+            report(first, "the first troop must be of quality 1, otherwise a chest could be empty");
     }
 
     static IEnumerable<string> Prizes(Tables tables, SShopTable box) =>

@@ -10,7 +10,7 @@ sealed class TalentTextsFitTheirNumbers : IDataCheck
             int numbers = Array.FindLastIndex([talent.value, talent.value2, talent.value3, talent.value4, talent.value5], value => value != 0) + 1;
             for (int place = numbers; place < 5; place++)
                 if (tables.Find<SLangugeTextTable>(talent.desc) is { } text && (text.chinese + text.english).Contains($"{{{place}}}"))
-                    report(talent, $"the text '{talent.desc}' has the place {{{place}}}, but there are {numbers} numbers");
+                    report(talent, $"the text '{talent.desc}' has the placeholder {{{place}}}, but there are {numbers} numbers");
         }
     }
 }

@@ -16,7 +16,7 @@ sealed class TasksCanBeFinished : IDataCheck
             if (tables.Find<STaskTypeTable>(task.type) is not { } type) continue;
             string[] values = task.condis.Split(',');
             string need = values[^1];
-            if (values.Length != type.condis_num + 1) report(task, $"condis must hold {type.condis_num + 1} values");
+            if (values.Length != type.condis_num + 1) report(task, $"condis must contain {type.condis_num + 1} values");
             else if (type.condis_num > 0 && !Exists(tables, type.type, values[0])) report(task, $"condis: there is no '{values[0]}'");
             else if (type.type == XTaskStaticS.t_pass_stage ? tables.Find<SStageTable>(need) == null
                 : !long.TryParse(need, NumberStyles.None, CultureInfo.InvariantCulture, out long number) || number == 0)
@@ -24,14 +24,14 @@ sealed class TasksCanBeFinished : IDataCheck
 
             if (tables.Find<SLangugeTextTable>(task.name) is { } text && need.Replace('_', '-') is var shown
                 && (!text.chinese.Contains(shown) || !text.english.Contains(shown)))
-                report(task, $"the text '{task.name}' does not name its number {shown}");
-            if (type.type == XTaskStaticS.t_pass_stage && task.isshownum != 0) report(task, "a stage is no number to show");
+                report(task, $"the text '{task.name}' does not contain its number {shown}");
+            if (type.type == XTaskStaticS.t_pass_stage && task.isshownum != 0) report(task, "isshownum must be 0 for a stage task");
             if (task.next != 0 && tables.Find<STaskTable>($"{task.chain_id}_{task.next}")?.tag != task.tag)
                 report(task, $"the next task {task.chain_id}_{task.next} is missing in this set");
         }
         foreach (var chain in tasks.Where(task => task.chain_id > 0).GroupBy(task => task.chain_id))
             if (chain.Count(task => task.sp == 1) != 1 || chain.Count(task => task.next == 0) != 1)
-                report(chain.First(), $"chain {chain.Key} needs one beginning and one end");
+                report(chain.First(), $"chain {chain.Key} needs exactly one first and one last task");
 
         if (tasks.Find(task => task.tag == XTaskStaticS.tag_daily) is { } daily
             && (tasks.Count(task => task.tag == daily.tag && task.chain_id == 0) < XShuZhi.k_task_daily_num - 1

@@ -43,15 +43,15 @@ sealed class TutorialCanBeFinished : IDataCheck
     static (string Word, string Fault)? Fault(Tables tables, SGuide3.SGuideBase step)
     {
         foreach (string where in new[] { step.where, step.skip })
-            if (where != "" && !IsCondition(where)) return (where, $"no condition '{where}' is known");
+            if (where != "" && !IsCondition(where)) return (where, $"unknown condition '{where}'");
         return step switch
         {
-            SGuideCommand { cmd: var command } when !XImGuide.k_cmd_s.Contains(command) => (command, $"no command '{command}' is known"),
+            SGuideCommand { cmd: var command } when !XImGuide.k_cmd_s.Contains(command) => (command, $"unknown command '{command}'"),
             SGuideCommand { cmd: XImGuide.k_cmd_turn_on or XImGuide.k_cmd_turn_off, param: var name } when !switches.Contains(name) =>
-                (name, $"no switch '{name}' is known"),
+                (name, $"unknown switch '{name}'"),
             SGuideClick { key: var key } when !XImGuide.k_click_key_s.Contains(key) => (key, $"no screen that a player reaches has the widget '{key}'"),
             SGuideClick { text: var hint } when hint != "" && NoText(tables, hint) => (hint, $"'{hint}' has no text"),
-            SGuideText { texts.Count: 0, where: var where } => (where, "a talk needs a line"),
+            SGuideText { texts.Count: 0, where: var where } => (where, "a dialogue needs at least one line"),
             SGuideText talk when talk.texts.Append(talk.name).FirstOrDefault(key => NoText(tables, key)) is { } missing =>
                 (missing, $"'{missing}' has no text"),
             _ => null,

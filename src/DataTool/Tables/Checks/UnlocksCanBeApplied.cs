@@ -14,7 +14,7 @@ sealed class UnlocksCanBeApplied : IDataCheck
     static void Run(Tables tables, object row, string unlocks, Action<object, string> report)
     {
         foreach (string entry in unlocks.Split('|', StringSplitOptions.RemoveEmptyEntries))
-            if (!CanBeApplied(tables, entry)) report(row, $"unlock '{entry}' does nothing: type,id,number with something that exists");
+            if (!CanBeApplied(tables, entry)) report(row, $"unlock '{entry}' does nothing: expected type,id,number with an existing id");
     }
 
     static bool CanBeApplied(Tables tables, string entry) => entry.Split(',') is [var type, var id, var number]

@@ -14,7 +14,7 @@ sealed class ZombieWeeksFormACycle : IDataCheck
         foreach (var week in weeks)
         {
             if (!seen.Contains(week.id)) report(week, "no other week leads to this one");
-            if (week.id.Length != weeks[0].id.Length) report(week, "ids are sorted as texts, they must be equally long");
+            if (week.id.Length != weeks[0].id.Length) report(week, "ids are sorted as strings, so they must have the same length");
         }
         foreach (var rule in tables.Rows<SZombieEntryTable>())
         {
@@ -22,7 +22,7 @@ sealed class ZombieWeeksFormACycle : IDataCheck
             if (!Array.TrueForAll(values, value => float.TryParse(value, CultureInfo.InvariantCulture, out float number) && number > 0))
                 report(rule, "values must be numbers above 0");
             if (tables.Find<SLangugeTextTable>(rule.desc) is { } text && text.chinese.Contains($"{{{values.Length}}}"))
-                report(rule, $"the text '{rule.desc}' has more places than there are values");
+                report(rule, $"the text '{rule.desc}' has more placeholders than there are values");
         }
 
         // The last row is for players outside the list. The first three places have medals of their own.
@@ -30,7 +30,7 @@ sealed class ZombieWeeksFormACycle : IDataCheck
         foreach (var band in tables.Rows<SZombieRankAwardTable>().OrderBy(band => band.rank_low))
         {
             if (band.rank_height != place || band.rank_low < place || band.rank_height < 4 && band.rank_low != band.rank_height)
-                report(band, $"a band must begin at place {place}");
+                report(band, $"a band must begin at rank {place}");
             place = band.rank_low + 1;
         }
         if (place > 1 && place != XShuZhi.k_corpse_rank_max_count + 2)

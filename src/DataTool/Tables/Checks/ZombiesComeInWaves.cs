@@ -22,12 +22,12 @@ sealed class ZombiesComeInWaves : IDataCheck
                 if (!float.TryParse(entries[0], NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out float delay) || i > 0
                     && delay < XShuZhi.k_corpse_zombie_interval_max)
                     report(stage, $"wave '{waves[i]}' must begin with its delay, {XShuZhi.k_corpse_zombie_interval_max} s at least after the first wave");
-                if (entries.Length < 2) report(stage, $"wave '{waves[i]}' sends nobody");
+                if (entries.Length < 2) report(stage, $"wave '{waves[i]}' spawns no zombies");
                 foreach (string entry in entries.Skip(1))
                     if (entry.Split(',') is not [var zombie, var count]
                         || !int.TryParse(count, NumberStyles.None, CultureInfo.InvariantCulture, out int number) || number == 0
                         || tables.Find<SBingZhonglvTable>(zombie.Contains('_') ? zombie : zombie + "_1") == null) report(stage,
-                            $"'{entry}' is no zombie_level,count that exists");
+                            $"'{entry}' is not a valid zombie_level,count");
             }
         }
         if (stages.Count > 0 && stages.Count != XShuZhi.k_corpse_max_stage) report(stages[^1], $"there must be {XShuZhi.k_corpse_max_stage} stages");

@@ -15,7 +15,7 @@ static class DesignJson
     public static int Int(this JsonElement json, string key)
     {
         var value = Value(json, key);
-        return value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out int number) ? number : throw Fault(key, "a whole number", value);
+        return value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out int number) ? number : throw Fault(key, "an integer", value);
     }
 
     /// <summary>A number, or a string that holds one.</summary>
