@@ -25,7 +25,8 @@ sealed class FrameStats(float? seconds)
         if (seconds is null || !XMainGame.instance.isEnter) return true;
         if (measured == 0)
         {
-            Console.WriteLine($"The lobby is usable {(Device.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the program's start.");
+            var sinceStart = Device.Now - Process.GetCurrentProcess().StartTime;
+            Console.WriteLine($"The lobby is usable {sinceStart.TotalSeconds:0.00} s after the program's start.");
             SamplePlayer.SkipSignIn();                      // or it would open over the lobby that is measured
         }
         measured += measured < settling ? Math.Min(frameSeconds, late) : frameSeconds;      // loading does not use up the settling time
@@ -40,8 +41,10 @@ sealed class FrameStats(float? seconds)
         if (frames.Count == 0) return;
         double each = (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / allFrames;
         frames.Sort();
-        Console.WriteLine($"{frames.Count / frames.Sum():0.0} frames a second: {Milliseconds(.5f)} ms median, {Milliseconds(.99f)} ms 99th percentile, "
-            + $"{Milliseconds(1)} ms worst, {frames.Count(frame => frame > late)} of {frames.Count} late; {each:0} ms of work for all processors together.");
+        Console.WriteLine($"{frames.Count / frames.Sum():0.0} frames a second: "
+            + $"{Milliseconds(.5f)} ms median, {Milliseconds(.99f)} ms 99th percentile, "
+            + $"{Milliseconds(1)} ms worst, {frames.Count(frame => frame > late)} of {frames.Count} late; "
+            + $"{each:0} ms of work for all processors together.");
     }
 
     string Milliseconds(float share) => $"{frames[(int)((frames.Count - 1) * share)] * 1000:0.0}";

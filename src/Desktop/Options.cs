@@ -71,7 +71,8 @@ sealed class Options
             else if (i + 1 == words.Length) fault = $"{words[i]}: unknown, or its value is missing";
             else if (words[i] == "--drag")
             {
-                if (i + 2 == words.Length || !options.TakeDrag(words[i + 1], words[i++ + 2])) fault = "--drag needs a name and a point: --drag NAME X,Y";
+                if (i + 2 == words.Length || !options.TakeDrag(words[i + 1], words[i++ + 2]))
+                    fault = "--drag needs a name and a point: --drag NAME X,Y";
             }
             else if (!options.Take(words[i], words[i + 1])) fault = $"{words[i]} {words[i + 1]}: not understood";
             if (fault != "") return null;

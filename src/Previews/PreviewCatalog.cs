@@ -13,7 +13,8 @@ public static class PreviewCatalog
     public static IEnumerable<string> Names => previews.Keys.Order(StringComparer.Ordinal);
 
     /// <summary>All classes that derive from <see cref="GameScreen{TSelf, TUi}"/>.</summary>
-    public static IReadOnlySet<Type> Screens { get; } = typeof(XMain).Assembly.GetTypes().Where(type => !type.IsAbstract && IsScreen(type)).ToHashSet();
+    public static IReadOnlySet<Type> Screens { get; } =
+        typeof(XMain).Assembly.GetTypes().Where(type => !type.IsAbstract && IsScreen(type)).ToHashSet();
 
     /// <exception cref="InvalidOperationException">There is no such preview.</exception>
     public static void Open(string name)

@@ -13,5 +13,7 @@ static class ConvoyRoad
 
     /// <summary>Waypoints as x and z in the scene; null without a path template.</summary>
     public static IReadOnlyList<Vector2> Of(SChapterTable chapter) =>
-        Resources.Template(chapter.carpath)?.Get<WayPath>() is { } path ? [.. path.Points.Select(point => Start + new Vector2(point.X, point.Z))] : [];
+        Resources.Template(chapter.carpath)?.Get<WayPath>() is { } path
+            ? [.. path.Points.Select(point => Start + new Vector2(point.X, point.Z))]
+            : [];
 }

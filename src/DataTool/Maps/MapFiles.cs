@@ -17,7 +17,9 @@ sealed class MapFiles
     /// name="report">Receives an error's location and message.</param>
     public void Read(IResourceSource data, Func<string, SattributeTable?> unit, Action<object, string> placed, Action<string, string> report)
     {
-        string[] names = [.. data.List("maps").Where(file => file.EndsWith(extension, StringComparison.Ordinal)).Select(Path.GetFileNameWithoutExtension)!];
+        string[] names = [.. data.List("maps")
+            .Where(file => file.EndsWith(extension, StringComparison.Ordinal))
+            .Select(Path.GetFileNameWithoutExtension)!];
         MapText Text(string name, IReadOnlyDictionary<char, MapLetter> letters) =>
             new(Encoding.UTF8.GetString(data.Read($"{folder}{name}{extension}")!).TrimStart('\uFEFF'), letters, (line, text) =>
                 report(Place(name, line), text));

@@ -55,7 +55,8 @@ sealed class MapSheet
             if (tables.Find<SattributeTable>(placed.obj_id) is { } unit) DrawObject(placed, unit);
 
         Text(width / 2, height + 18, 17, "#222", map.id);
-        Text(width / 2, height + 34, 12, "#555", string.Join("  ", sections.Select(section => $"{section.chapter}-{section.stage}.{section.section}")));
+        Text(width / 2, height + 34, 12, "#555",
+            string.Join("  ", sections.Select(section => $"{section.chapter}-{section.stage}.{section.section}")));
     }
 
     void DrawPath(IReadOnlyList<System.Numerics.Vector2> path)
@@ -87,7 +88,8 @@ sealed class MapSheet
 
         string troop = tables.Find<SBingZhongTable>(placed.bing) is { } row ? Name(row.name) : placed.bing;
         string[] lines = troop == "" ? [Name(unit.name)] : far - near < 2 ? [troop] : [Name(unit.name), troop];
-        for (int i = 0; i < lines.Length; i++) Text(X((left + right) / 2), Y((near + far) / 2) + 3 + i * 10 - (lines.Length - 1) * 5, 8, "#fff", lines[i]);
+        for (int i = 0; i < lines.Length; i++)
+            Text(X((left + right) / 2), Y((near + far) / 2) + 3 + i * 10 - (lines.Length - 1) * 5, 8, "#fff", lines[i]);
     }
 
     string Name(string key) => tables.Find<SLangugeTextTable>(key)?.english ?? key;

@@ -93,7 +93,8 @@ sealed class MapText
         if (!int.TryParse(words[0], NumberStyles.None, CultureInfo.InvariantCulture, out int row) || row is < 1 or > Rows)
             report(line, $"'{words[0]}' is not a row from 1 to {Rows}");
         else if (lines[row] > 0) report(line, $"row {row} is already defined on line {lines[row]}");
-        else if (words.Length != 2 || words[1].Length != Columns) report(line, $"row {row} needs {Columns} letters without a gap, '{free}' where it is free");
+        else if (words.Length != 2 || words[1].Length != Columns)
+            report(line, $"row {row} needs {Columns} letters without a gap, '{free}' where it is free");
         else
         {
             lines[row] = line;

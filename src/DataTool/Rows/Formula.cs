@@ -106,7 +106,9 @@ sealed class Formula
         ("min", 2) => Text(Math.Min(Number(a[0]), Number(a[1]))),
         ("max", 2) => Text(Math.Max(Number(a[0]), Number(a[1]))),
         ("if", 3) => a[0] is "0" or "" ? a[2] : a[1],
-        ("pick", > 1) => Number(a[0]) is >= 1 and var place && place < a.Count ? a[(int)place] : throw new FormatException($"pick has no value {a[0]}"),
+        ("pick", > 1) => Number(a[0]) is >= 1 and var place && place < a.Count
+            ? a[(int)place]
+            : throw new FormatException($"pick has no value {a[0]}"),
         _ => throw new FormatException($"there is no function '{name}' with {a.Count} arguments"),
     };
 

@@ -134,7 +134,9 @@ sealed class TableText
         }
         bool whole = column.Type != typeof(float);
         object? number = whole ? Whole(column.Type, cell) : Real(cell);
-        if (number == null) Fault(cell == "" ? $"{column.Name} is empty" : $"{column.Name} '{cell}' is not a valid {(whole ? "integer" : "number")} for this column");
+        string expected = whole ? "integer" : "number";
+        if (number == null)
+            Fault(cell == "" ? $"{column.Name} is empty" : $"{column.Name} '{cell}' is not a valid {expected} for this column");
         return number;
     }
 

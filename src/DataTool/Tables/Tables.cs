@@ -67,7 +67,8 @@ public sealed class Tables
             string text = Encoding.UTF8.GetString(data.Read(file)!).ReplaceLineEndings("\n");
             if (XStaticMgr.RowTypes.FirstOrDefault(row => TableFileAttribute.NameOf(row) == NameOf(file)) is not { } rowType)
                 Fault($"data/{file}", "no table has this name; names are case-sensitive");
-            else if (RowRule.Make(rowType, Path.GetFileNameWithoutExtension(file), text, (line, what) => Fault($"data/{file}({line})", what)) is { } made)
+            else if (RowRule.Make(rowType, Path.GetFileNameWithoutExtension(file), text,
+                (line, what) => Fault($"data/{file}({line})", what)) is { } made)
                 yield return (table, made);
         }
     }

@@ -53,7 +53,8 @@ sealed unsafe class GpuMesh : IDisposable
         Rlgl.EnableVertexArray(array);
         Rlgl.EnableVertexBuffer(buffer);
         for (uint row = 0; row < 3; row++) Attribute(4 + row, 4, Rlgl.FLOAT, false, sizeof(PartInstance), offset + (int)row * 16, 1);
-        for (uint colour = 0; colour < 4; colour++) Attribute(7 + colour, 4, Rlgl.UNSIGNED_BYTE, true, sizeof(PartInstance), offset + 48 + (int)colour * 4, 1);
+        for (uint colour = 0; colour < 4; colour++)
+            Attribute(7 + colour, 4, Rlgl.UNSIGNED_BYTE, true, sizeof(PartInstance), offset + 48 + (int)colour * 4, 1);
     }
 
     public void DrawParts(Detail detail)

@@ -111,7 +111,12 @@ sealed class ParticleView : IDisposable
         for (int i = 0; i < corners; i++)
         {
             float x = sides[i * 2], y = sides[i * 2 + 1];
-            to[i] = new Corner { Position = from.Middle + from.Across * x + from.Along * y, Within = new(x, y, from.Look, from.Glow), Colour = from.Colour };
+            to[i] = new Corner
+            {
+                Position = from.Middle + from.Across * x + from.Along * y,
+                Within = new(x, y, from.Look, from.Glow),
+                Colour = from.Colour,
+            };
         }
     }
 

@@ -243,7 +243,8 @@ static partial class SceneShaders
         {
             vec3 c = look(vec2(0));
             vec2 half_ = pixelSize * .5;
-            float nw = bright(look(vec2(-half_.x, half_.y))), ne = bright(look(half_)), sw = bright(look(-half_)), se = bright(look(vec2(half_.x, -half_.y)));
+            float nw = bright(look(vec2(-half_.x, half_.y))), ne = bright(look(half_));
+            float sw = bright(look(-half_)), se = bright(look(vec2(half_.x, -half_.y)));
             float low = min(min(nw, ne), min(sw, se)), high = max(max(nw, ne), max(sw, se));
             vec2 along = vec2(sw + se - nw - ne, nw + sw - ne - se);
             along = clamp(along / (min(abs(along.x), abs(along.y)) + .03), -4., 4.) * pixelSize;

@@ -89,7 +89,8 @@ sealed class StaticParts : IDisposable
             if (one.Mesh is not null) continue;
             float radius = Vector3.Distance(one.Least, one.Most) / 2;
             var (small, outlined, shading) = (one.Triangles[0], one.Triangles[1], one.Triangles[2]);
-            one.Mesh = new GpuMesh(one.Vertices.ToArray(), [.. shading, .. outlined, .. small], radius, shading.Count + outlined.Count, shading.Count);
+            one.Mesh = new GpuMesh(one.Vertices.ToArray(), [.. shading, .. outlined, .. small], radius,
+                shading.Count + outlined.Count, shading.Count);
         }
     }
 

@@ -79,7 +79,8 @@ static class UiShaders
 
             vec4 fill = mix(styles[row + 1], styles[row], height);
             float rim = smoothstep(-6.0, -2.0, face) * smoothstep(0.3, 1.0, height);
-            float glow = clamp(0.5 - box(faceAt - vec2(0.0, faceHalf.y * 0.42), faceHalf * vec2(1.0, 0.42) - 9.0, faceRadius * 0.7) / pixel, 0.0, 1.0);
+            float glow = clamp(
+                0.5 - box(faceAt - vec2(0.0, faceHalf.y * 0.42), faceHalf * vec2(1.0, 0.42) - 9.0, faceRadius * 0.7) / pixel, 0.0, 1.0);
             fill.rgb += (fill.a - fill.rgb) * (max(gloss, 0.0) * rim + shine * glow * height);
             float recess = smoothstep(-14.0, 0.0, box(faceAt + vec2(0.0, 7.0), faceHalf, faceRadius));
             fill.rgb *= 1.0 + min(gloss, 0.0) * recess;

@@ -41,7 +41,12 @@ static class AnimationReader
     {
         if (items.Count is < 2 or > 3 || items[0].Key is not null || items[1].Key is not null || items.Count == 3 && !items[2].Is("loop"))
             throw new FormatException("expected a clip, such as: run .5 loop");
-        var clip = new AnimationClip { Name = ValueReader.Text(items[0].Value), Length = ValueReader.Number(items[1].Value), Loops = items.Count == 3 };
+        var clip = new AnimationClip
+        {
+            Name = ValueReader.Text(items[0].Value),
+            Length = ValueReader.Number(items[1].Value),
+            Loops = items.Count == 3,
+        };
         return clip.Length > 0 ? clip : throw new FormatException("a clip needs a length above 0");
     }
 

@@ -29,7 +29,8 @@ public static class Resources
     public static byte[]? Bytes(string path) => Bytes(path, byteKinds);
     public static Sprite? Sprite(string path) => Load(path, ".svg", SpriteReader.Read);
     public static AudioClip? Clip(string path) => Load(path, ".sound", ReadClip) ?? Load(path, ".music", ReadClip);
-    public static AnimationSet? Animations(string path) => Load(path, ".anim", static (path, file, faults) => AnimationReader.Read(path, Decode(file), faults));
+    public static AnimationSet? Animations(string path) =>
+        Load(path, ".anim", static (path, file, faults) => AnimationReader.Read(path, Decode(file), faults));
 
     /// <summary>Loads a clip without holding up the frame; the callback runs in a later one, with null when it is missing.</summary>
     public static void ClipLater(string path, Action<AudioClip?> loaded) => FrameQueue.Post(() => loaded(Clip(path)));

@@ -10,7 +10,8 @@ static class SpriteReader
     {
         try
         {
-            using var reader = XmlReader.Create(new MemoryStream(file), new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore, XmlResolver = null });
+            var settings = new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore, XmlResolver = null };
+            using var reader = XmlReader.Create(new MemoryStream(file), settings);
             reader.MoveToContent();
             string[] box = (reader.GetAttribute("viewBox") ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
             float width = Length(reader.GetAttribute("width") ?? (box.Length == 4 ? box[2] : ""));
@@ -27,5 +28,7 @@ static class SpriteReader
     }
 
     static float Length(string text) =>
-        float.TryParse(text.Replace("px", ""), NumberStyles.Float, CultureInfo.InvariantCulture, out float length) && float.IsFinite(length) ? length : 0;
+        float.TryParse(text.Replace("px", ""), NumberStyles.Float, CultureInfo.InvariantCulture, out float length) && float.IsFinite(length)
+            ? length
+            : 0;
 }

@@ -25,7 +25,11 @@ public static class Fracture
     /// <summary>Each piece turns about its centre, so its object is placed there.</summary>
     static void AddPiece(Node root, SolidModel part, in Solid solid)
     {
-        var piece = new Node("piece", root) { LocalPosition = solid.At + Turned(solid, new Vector3(0, solid.Size.Y / 2, 0)), LocalEuler = solid.Turn };
+        var piece = new Node("piece", root)
+        {
+            LocalPosition = solid.At + Turned(solid, new Vector3(0, solid.Size.Y / 2, 0)),
+            LocalEuler = solid.Turn,
+        };
         var model = piece.Add<SolidModel>();
         model.Mesh = new SolidMesh([solid with { At = new Vector3(0, -solid.Size.Y / 2, 0), Turn = default, Open = false }]);
         (model.Accent, model.Cloth) = (part.Accent, part.Cloth);

@@ -29,7 +29,9 @@ public sealed class AudioSource : Component
 
     public bool Loop, Mute;
 
-    /// <summary>0: the same everywhere; 1: fades with the distance to the camera, from <see cref="MinDistance"/> to <see cref="MaxDistance"/>.</summary>
+    /// <summary>
+    /// 0: the same everywhere; 1: fades with the distance to the camera, from <see cref="MinDistance"/> to <see cref="MaxDistance"/>.
+    /// </summary>
     public float SpatialBlend;
 
     public float MinDistance = 1, MaxDistance = 500;

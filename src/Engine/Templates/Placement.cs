@@ -19,7 +19,8 @@ sealed class Placement
             else if (item.Is("off")) active = false;
             else if (item.Is("on")) active = true;
             else if (item.Key is null && item.Value.Word is { } word && RectAnchor.Named(word) is { } named) anchor = named;
-            else report($"'{item.Key ?? item.Value.ToString()}' is not an object property; place it with at, turn, scale, off, or as a rectangle with size, "
+            else report($"'{item.Key ?? item.Value.ToString()}' is not an object property; "
+                + "place it with at, turn, scale, off, or as a rectangle with size, "
                 + $"width, height, inset, pivot and one of {RectAnchor.Names}; a component needs a + before it");
         }
     }
@@ -76,8 +77,10 @@ sealed class Placement
             width ??= x.Stretched ? null : 0;
             height ??= y.Stretched ? null : 0;
         }
-        if (x.Stretched && width is not null) throw new FormatException("the width comes from the parent here: use inset, or an anchor such as center");
-        if (y.Stretched && height is not null) throw new FormatException("the height comes from the parent here: use inset, or an anchor such as center");
+        if (x.Stretched && width is not null)
+            throw new FormatException("the width comes from the parent here: use inset, or an anchor such as center");
+        if (y.Stretched && height is not null)
+            throw new FormatException("the height comes from the parent here: use inset, or an anchor such as center");
 
         x = x.Changed(pivot?.X, width, at?.X, left, right);
         y = y.Changed(pivot?.Y, height, at?.Y, bottom, top);

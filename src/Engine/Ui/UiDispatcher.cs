@@ -61,7 +61,8 @@ public sealed class UiDispatcher : Component
 
     /// <summary>Sends a click to the object itself; true when it handled it.</summary>
     public bool SendClick(Node target) =>
-        target != null && Deliver(target, new PointerEvent { Kind = PointerEventKind.Click, Position = Pointer.Position, PressPosition = Pointer.Position });
+        target != null && Deliver(target,
+            new PointerEvent { Kind = PointerEventKind.Click, Position = Pointer.Position, PressPosition = Pointer.Position });
 
     internal override void Register()
     {
@@ -86,7 +87,8 @@ public sealed class UiDispatcher : Component
     }
 
     static bool Meets(in UiItem item, Vector2 point) =>
-        item.Reachable && item.Graphic.CatchesPointer && item.Clip.Contains(point) && item.Graphic.IsOn && item.Graphic.Rect.ContainsScreenPoint(point);
+        item.Reachable && item.Graphic.CatchesPointer && item.Clip.Contains(point)
+        && item.Graphic.IsOn && item.Graphic.Rect.ContainsScreenPoint(point);
 
     internal static void Step()
     {

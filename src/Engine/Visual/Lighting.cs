@@ -52,7 +52,8 @@ public sealed class Lighting : Component
 
     Light Own => new()
     {
-        Sun = Vector3.Normalize(Sun), Disc = Vector3.Normalize(Disc ?? Sun), SunColour = Light.Linear(SunColour) * SunStrength, Sky = Light.Linear(Sky),
+        Sun = Vector3.Normalize(Sun), Disc = Vector3.Normalize(Disc ?? Sun),
+        SunColour = Light.Linear(SunColour) * SunStrength, Sky = Light.Linear(Sky),
         Bounce = Light.Linear(Bounce), Rim = Light.Linear(Rim), Shadow = Light.Plain(Shadow), Fog = Light.Linear(Fog),
         Zenith = Light.Linear(Zenith), FogFrom = FogFrom, FogTo = FogTo,
     };

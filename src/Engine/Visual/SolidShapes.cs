@@ -63,7 +63,8 @@ static class SolidShapes
         {
             // Only a tipped dome shows its flat side.
             if (r == 1 && !solid.Open && solid.Turn != Vector3.Zero) to.Face(lower);
-            Ring(solid, rings[r].Height, new Vector2(rings[r].Width) * Vector2.Lerp(Vector2.One, solid.Taper, rings[r].Height), sides, r % 2 * .5f, upper, to);
+            var width = new Vector2(rings[r].Width) * Vector2.Lerp(Vector2.One, solid.Taper, rings[r].Height);
+            Ring(solid, rings[r].Height, width, sides, r % 2 * .5f, upper, to);
             for (int i = 0; r > 0 && i < sides; i++)
             {
                 int next = (i + 1) % sides;

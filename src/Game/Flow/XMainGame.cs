@@ -156,7 +156,8 @@ public sealed partial class XMainGame : Component
     /// never runs.</returns>
     public bool FlyZiChan(string award_type, Action? cbOver)
     {
-        if (XMainStartUi.GetMoneyStarUITrans() is not { } from || XMainStartUi.instance!.xpropertyUi.GetAirUIObj(award_type) is not { } to) return false;
+        if (XMainStartUi.GetMoneyStarUITrans() is not { } from || XMainStartUi.instance!.xpropertyUi.GetAirUIObj(award_type) is not { } to)
+            return false;
         flyawardS.Add(XFlyeffUi.Open(award_type, from, to, null, k_icons, 0, null, () =>
         {
             cbOver?.Invoke();

@@ -39,7 +39,8 @@ public static partial class XSdkHelper
 
     // Game flow.
     public static void Log_init(int initid, string initname, int initresult, string initerror, string network) =>
-        Send(k_event_type_init, ("initid", initid), ("initname", initname), ("initresult", initresult), ("initerror", initerror), ("network", network));
+        Send(k_event_type_init,
+            ("initid", initid), ("initname", initname), ("initresult", initresult), ("initerror", initerror), ("network", network));
 
     public static void Log_guide(int guideid, string guidedesc) => Send(k_event_type_guide, ("guideid", guideid), ("guidedesc", guidedesc));
     public static void Log_pass_id(int pass_id) => Send(k_event_type_pass_id, ("pass_id", pass_id));
@@ -68,7 +69,8 @@ public static partial class XSdkHelper
     // Battles.
     public static void Log_reachstage(int chapter, int stage) => Send(k_event_type_reachstage, ("chapter", chapter), ("stage", stage));
     public static void Log_startbattle(int chapter, int stage) => Send(k_event_type_startbattle, ("chapter", chapter), ("stage", stage));
-    public static void Log_endbattle(int chapter, int stage, int star) => Send(k_event_type_endbattle, ("chapter", chapter), ("stage", stage), ("star", star));
+    public static void Log_endbattle(int chapter, int stage, int star) =>
+        Send(k_event_type_endbattle, ("chapter", chapter), ("stage", stage), ("star", star));
 
     /// <param name="Battle_result">"win" or "fail".</param>
     public static void Log_Battle(int chapter, int stage, string Battle_result) =>
@@ -80,7 +82,8 @@ public static partial class XSdkHelper
 
     // Tasks and sign-in.
     public static void Log_task(string tasktype, string taskid, string taskname, string taskdesc, int taskresult) =>
-        Send(k_event_type_task, ("tasktype", tasktype), ("taskid", taskid), ("taskname", taskname), ("taskdesc", taskdesc), ("taskresult", taskresult));
+        Send(k_event_type_task,
+            ("tasktype", tasktype), ("taskid", taskid), ("taskname", taskname), ("taskdesc", taskdesc), ("taskresult", taskresult));
 
     public static void Log_sign_fulfill(int day) => Send(k_event_type_sign_fulfill, ("day", day), ("Check_in", 1));
     public static void Log_mission_finish(string mission_id) => Send(k_event_type_mission_finish, ("mission_id", mission_id));
@@ -94,7 +97,8 @@ public static partial class XSdkHelper
     /// <param name="Diamond_id">Not sent: it is always the same.</param>
     public static void Log_Diamond_change(string Diamond_id, float Diamond_change, string Diamond_Type, string Diamond_time) =>
         Send(k_event_type_Diamond_change,
-            ("Diamond_id", XStaticTypeS.k_t_diamond), ("Diamond_change", Diamond_change), ("Diamond_Type", Diamond_Type), ("Diamond_time", Diamond_time));
+            ("Diamond_id", XStaticTypeS.k_t_diamond), ("Diamond_change", Diamond_change),
+            ("Diamond_Type", Diamond_Type), ("Diamond_time", Diamond_time));
 
     public static void Log_article_change(string article_id, long article_change, string article_type, string article_time) =>
         Send(k_event_type_article__change,
@@ -126,7 +130,8 @@ public static partial class XSdkHelper
     public static void Log_Vehicle_LevelUP(string ID, int levelup_before, int levelup_after) =>
         SendLevelUp(k_event_type_Vehicle_LevelUP, ID, levelup_before, levelup_after);
 
-    static void SendLevelUp(string name, string id, int before, int after) => Send(name, ("ID", id), ("levelup_before", before), ("levelup_after", after));
+    static void SendLevelUp(string name, string id, int before, int after) =>
+        Send(name, ("ID", id), ("levelup_before", before), ("levelup_after", after));
 
     static Dictionary<string, object> GetLogCommonParams() => new() { ["app_id"] = k_log_app_id, ["os"] = "android", ["channel"] = "direct" };
 

@@ -51,7 +51,8 @@ public static partial class XSdkHelper
     public static void Save_IOS_IDFA_Opened(bool isOpened) => Prefs.Set(k_idfa_opened, isOpened ? 1 : 0);
     public static void Save_IOS_IDFA_hasAuthorized(bool isAgree) => Prefs.Set(k_idfa_authorized, isAgree ? 1 : 0);
 
-    static void Redeem(Action<string, Action<string>?, Action<int, string>?> ask, string redeemCode, Action<string>? succCB, Action<int, string>? failCB)
+    static void Redeem(Action<string, Action<string>?, Action<int, string>?> ask, string redeemCode,
+        Action<string>? succCB, Action<int, string>? failCB)
     {
         var loadui = XLoadingUiSmall.Open();
         ask(redeemCode, reply =>

@@ -4,7 +4,8 @@ namespace Convoy.Previews;
 public sealed class DamagedSave
 {
     static readonly DateTime next_start = new(2024, 3, 10, 9, 0, 0);
-    static readonly string[] wrong_values = ["", "0", "-1", "1", "7", "99", "2147483647", "-2147483648", "9223372036854775807", "NaN", "1e30", "nobody"];
+    static readonly string[] wrong_values =
+        ["", "0", "-1", "1", "7", "99", "2147483647", "-2147483648", "9223372036854775807", "NaN", "1e30", "nobody"];
 
     /// <summary>One start in so many finds a battle for a region pending; the same share goes on to the territory map.</summary>
     const int territory_rarity = 3;
@@ -41,7 +42,9 @@ public sealed class DamagedSave
         SampleBattle.SkipSection();
         XPlayerController.actionBigSave();
         playerId = XPlayer.id;
-        texts = XSave.instance.GetKeyAndValueS().Where(entry => !string.IsNullOrEmpty(entry.Value)).ToDictionary(entry => entry.Key, entry => entry.Value!);
+        texts = XSave.instance.GetKeyAndValueS()
+            .Where(entry => !string.IsNullOrEmpty(entry.Value))
+            .ToDictionary(entry => entry.Key, entry => entry.Value!);
 
         Device.Now = next_start;
         X4XController.actionDoPvePlayer("015", data.x4x!.Player!.marches[0].bings);

@@ -16,9 +16,11 @@ sealed class BuildingsHaveTheirTroops : IDataCheck
             foreach (var placed in map.data.datas)
             {
                 bool needed = needTroop.Contains(placed.obj_id);
-                if (needed && tables.Find<SBingZhongTable>(placed.bing) == null) report(placed, $"unit {placed.obj_id} needs a troop, not '{placed.bing}'");
+                if (needed && tables.Find<SBingZhongTable>(placed.bing) == null)
+                    report(placed, $"unit {placed.obj_id} needs a troop, not '{placed.bing}'");
                 else if (!needed && placed.bing != "") report(placed, $"unit {placed.obj_id} can't have a troop");
-                else if (mined && placed.bing == XStaticIdS.k_obj_id_saolei_man) report(placed, "sappers would clear the mines and drums of their own side");
+                else if (mined && placed.bing == XStaticIdS.k_obj_id_saolei_man)
+                    report(placed, "sappers would clear the mines and drums of their own side");
             }
         }
     }

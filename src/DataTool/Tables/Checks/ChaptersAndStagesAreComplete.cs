@@ -1,6 +1,9 @@
 namespace Convoy.DataTool;
 
-/// <summary>A chapter and its map have as many stages as it says, a stage has as many sections, and the roads and battlefields that they name exist.</summary>
+/// <summary>
+/// A chapter and its map have as many stages as it says, a stage has as many sections, and the roads and battlefields that they name
+/// exist.
+/// </summary>
 sealed class ChaptersAndStagesAreComplete : IDataCheck
 {
     public void Run(Tables tables, Action<object, string> report)
@@ -9,7 +12,8 @@ sealed class ChaptersAndStagesAreComplete : IDataCheck
         {
             int stages = tables.Rows<SStageTable>().Count(stage => stage.chapter == chapter.index);
             if (stages != chapter.stage_num) report(chapter, $"stage_num is {chapter.stage_num}, but there are {stages} stages");
-            if (chapter.index > 1 && tables.Find<SChapterTable>(chapter.index - 1) == null) report(chapter, $"chapter {chapter.index - 1} is missing");
+            if (chapter.index > 1 && tables.Find<SChapterTable>(chapter.index - 1) == null)
+                report(chapter, $"chapter {chapter.index - 1} is missing");
             foreach (string path in new[] { chapter.carpath, chapter.carpath_2 })
                 if (Resources.Template(path)?.Get<WayPath>() == null) report(chapter, $"there is no path '{path}'");
             if (Resources.Template(chapter.map_style)?.Get<MapChapterUi>() is not { } map) report(chapter, $"there is no map '{chapter.map_style}'");
@@ -26,7 +30,8 @@ sealed class ChaptersAndStagesAreComplete : IDataCheck
         foreach (var section in tables.Rows<SSectionTable>())
         {
             if (!tables.Maps.ContainsKey(section.map_file)) report(section, $"there is no map '{section.map_file}'");
-            if (tables.Find<SStageTable>($"{section.chapter}_{section.stage}") == null) report(section, $"there is no stage {section.chapter}_{section.stage}");
+            if (tables.Find<SStageTable>($"{section.chapter}_{section.stage}") == null)
+                report(section, $"there is no stage {section.chapter}_{section.stage}");
         }
     }
 }

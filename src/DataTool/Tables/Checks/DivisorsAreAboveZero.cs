@@ -23,7 +23,10 @@ sealed class DivisorsAreAboveZero : IDataCheck
             nameof(S4XEnemyTable.bing_num), nameof(S4XEnemyTable.march_num), nameof(S4XEnemyTable.bing_growth_cd),
             nameof(S4XEnemyTable.action_cd_online), nameof(S4XEnemyTable.action_cd_offline),
         ]),
-        (typeof(SBasisTable), [nameof(SBasisTable.build_price), nameof(SBasisTable.build_cd), nameof(SBasisTable.treat_price), nameof(SBasisTable.treat_cd)]),
+        (typeof(SBasisTable),
+        [
+            nameof(SBasisTable.build_price), nameof(SBasisTable.build_cd), nameof(SBasisTable.treat_price), nameof(SBasisTable.treat_cd),
+        ]),
         (typeof(SBasisLvTable), [nameof(SBasisLvTable.cost)]),
     ];
 

@@ -17,7 +17,8 @@ sealed class IdsCanBeSaved : IDataCheck
 
     public void Run(Tables tables, Action<object, string> report)
     {
-        foreach (var rowType in XStaticMgr.RowTypes.Where(type => type != typeof(SLangugeTextTable) && TableColumn.Of(type)[0].Type == typeof(string)))
+        foreach (var rowType in XStaticMgr.RowTypes
+            .Where(type => type != typeof(SLangugeTextTable) && TableColumn.Of(type)[0].Type == typeof(string)))
             foreach (object row in tables.Rows(rowType))
                 if (((string)TableColumn.Of(rowType)[0].Get(row)).AsSpan().ContainsAny(",|")) report(row, "an id must not contain , or |");
 

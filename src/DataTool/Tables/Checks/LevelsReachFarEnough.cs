@@ -12,9 +12,11 @@ sealed class LevelsReachFarEnough : IDataCheck
         int top = tables.Rows<SBingZhonglvTable>().Where(level => troops.Exists(troop => troop.id == level.bingzhong_id))
             .Select(level => level.lv).DefaultIfEmpty().Max();
         foreach (var troop in troops)
-            if (tables.Find<SBingZhonglvTable>($"{troop.id}_{top}") == null) report(troop, $"it needs {top} levels, like the other troops that summon or are summoned");
+            if (tables.Find<SBingZhonglvTable>($"{troop.id}_{top}") == null)
+                report(troop, $"it needs {top} levels, like the other troops that summon or are summoned");
         foreach (var item in tables.Rows<SItemlvTable>())
-            if (item.item_id == XStaticIdS.k_obj_id_item_army && item.lv > top) report(item, $"no troop has level {item.lv}, at which paratroopers would land");
+            if (item.item_id == XStaticIdS.k_obj_id_item_army && item.lv > top)
+                report(item, $"no troop has level {item.lv}, at which paratroopers would land");
 
         if (tables.Find<SattributeTable>(XStaticIdS.k_obj_id_zombie_base_build) is { } stronghold
             && tables.Find<SJianZhulvTable>($"{stronghold.id}_{top}") == null)

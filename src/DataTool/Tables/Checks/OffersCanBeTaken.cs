@@ -8,7 +8,8 @@ namespace Convoy.DataTool;
 /// </summary>
 sealed class OffersCanBeTaken : IDataCheck
 {
-    static readonly string[] free = [XStaticTypeS.k_shop_free_type, XStaticTypeS.k_shop_ad_type], paid = [XStaticTypeS.k_t_diamond, XStaticTypeS.k_t_money];
+    static readonly string[] free = [XStaticTypeS.k_shop_free_type, XStaticTypeS.k_shop_ad_type];
+    static readonly string[] paid = [XStaticTypeS.k_t_diamond, XStaticTypeS.k_t_money];
 
     /// <summary>Sections of the store.</summary>
     static readonly string[] sections = ["宝箱", XStaticTypeS.k_shop_duihuan_money_type, XStaticTypeS.k_t_quality_box];

@@ -1,6 +1,9 @@
 namespace Convoy.DataTool;
 
-/// <summary>Each opponent of the PvP ladder brings different troops, equipment and perks that exist at these levels, and an award with a picture.</summary>
+/// <summary>
+/// Each opponent of the PvP ladder brings different troops, equipment and perks that exist at these levels, and an award with a
+/// picture.
+/// </summary>
 sealed class OpponentsCanFight : IDataCheck
 {
     const int offered = 3;
@@ -28,7 +31,8 @@ sealed class OpponentsCanFight : IDataCheck
                 if (!int.TryParse(perk.Split(',')[0], out int id) || tables.Find<SRouGeTable>(id) is not { is_pvp: 1 })
                     report(opponent, $"perk '{perk}' does not belong to PvP");
             foreach (string award in $"{opponent.win_award}|{opponent.lose_award}".Split('|', StringSplitOptions.RemoveEmptyEntries))
-                if (!tables.HasFile(XGameConsts.k_zichan_small_icons + award.Split(',')[0])) report(opponent, $"'{award}' has no small picture for the result");
+                if (!tables.HasFile(XGameConsts.k_zichan_small_icons + award.Split(',')[0]))
+                    report(opponent, $"'{award}' has no small picture for the result");
         }
         if (opponents.Count > 0 && tables.Rows<SRouGeTable>().Count(perk => perk is { is_pvp: 1, soldier_id: "" }) <= XShuZhi.k_pvp_rouge_def_pick)
             report(opponents[0], $"a match lets the player choose {XShuZhi.k_pvp_rouge_def_pick + 1} perks, so there must be as many");

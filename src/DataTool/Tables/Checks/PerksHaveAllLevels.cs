@@ -18,7 +18,8 @@ sealed class PerksHaveAllLevels : IDataCheck
         {
             string number = level.value.ToString(CultureInfo.InvariantCulture);
             if (level.rouge_id == withoutNumber || tables.Find<SLangugeTextTable>(level.intro) is not { } text) continue;
-            if (!text.chinese.Contains(number) || !text.english.Contains(number)) report(level, $"the text '{level.intro}' does not contain its value {number}");
+            if (!text.chinese.Contains(number) || !text.english.Contains(number))
+                report(level, $"the text '{level.intro}' does not contain its value {number}");
         }
     }
 }

@@ -7,14 +7,17 @@ sealed class ReferencedFilesExist : IDataCheck
     [
         (typeof(SattributeTable),
         [
-            nameof(SattributeTable.res), nameof(SattributeTable.shoot_sound), nameof(SattributeTable.state_eff_0), nameof(SattributeTable.state_eff_1),
-            nameof(SattributeTable.dead_eff), nameof(SattributeTable.dead_eff_sound), nameof(SattributeTable.hit_eff), nameof(SattributeTable.shoot_eff),
+            nameof(SattributeTable.res), nameof(SattributeTable.shoot_sound),
+            nameof(SattributeTable.state_eff_0), nameof(SattributeTable.state_eff_1),
+            nameof(SattributeTable.dead_eff), nameof(SattributeTable.dead_eff_sound),
+            nameof(SattributeTable.hit_eff), nameof(SattributeTable.shoot_eff),
             nameof(SattributeTable.dot_burn_eff),
         ]),
         (typeof(SattributeSceneTable), [nameof(SattributeSceneTable.res)]),
         (typeof(SBingZhongTable),
         [
-            nameof(SBingZhongTable.small_icon), nameof(SBingZhongTable.big_icon), nameof(SBingZhongTable.medium_icon), nameof(SBingZhongTable.award_icon),
+            nameof(SBingZhongTable.small_icon), nameof(SBingZhongTable.big_icon),
+            nameof(SBingZhongTable.medium_icon), nameof(SBingZhongTable.award_icon),
             nameof(SBingZhongTable.bigger_icon),
         ]),
         (typeof(SZaiJuTable),

@@ -50,7 +50,8 @@ sealed class RewardsCanBeGranted : IDataCheck
             XStaticTypeS.k_t_money or XStaticTypeS.k_t_diamond or XStaticTypeS.k_t_exp or XStaticTypeS.k_t_qiyou or XStaticTypeS.k_t_danyao
                 or XStaticTypeS.k_t_weaponpiece or XStaticTypeS.k_t_box_exp
                 or XStaticTypeS.k_t_talent or XStaticTypeS.k_t_talent2 or XStaticTypeS.k_t_talent3 => null,
-            XStaticTypeS.k_t_arms when from != typeof(SSignTable) => "a player who owns the troop would get nothing: only the sign-in turns it into fragments",
+            XStaticTypeS.k_t_arms when from != typeof(SSignTable)
+                => "a player who owns the troop would get nothing: only the sign-in turns it into fragments",
             XStaticTypeS.k_t_arms or XStaticTypeS.k_t_arms_piece => Missing<SBingZhongTable>(tables, id),
             XStaticTypeS.k_t_zaiju_suipian => Missing<SZaiJuTable>(tables, id),
             XStaticTypeS.k_t_equip => Missing<SEquipTable>(tables, id),
@@ -59,7 +60,8 @@ sealed class RewardsCanBeGranted : IDataCheck
             XStaticTypeS.k_t_box_key or XStaticTypeS.k_t_box_key2 or XStaticTypeS.k_t_box_key3 or XStaticTypeS.k_t_box_key4
                 => XStaticIdS.k_shop_lottery_goods_ids.Contains(id) ? Missing<SShopTable>(tables, id) : $"no key opens '{id}'",
             XStaticTypeS.k_t_quality_box when number > 1 => "a quality box is drawn once, whatever its count says",
-            XStaticTypeS.k_t_quality_box => tables.Find<SShopTable>(id) is { sets: "" } ? $"'{id}' has no prizes to draw" : Missing<SShopTable>(tables, id),
+            XStaticTypeS.k_t_quality_box
+                => tables.Find<SShopTable>(id) is { sets: "" } ? $"'{id}' has no prizes to draw" : Missing<SShopTable>(tables, id),
             XStaticTypeS.k_t_store_gift => Missing<SPurchasesAndroidTable>(tables, id),
             _ => $"'{type}' is not a reward type",
         };

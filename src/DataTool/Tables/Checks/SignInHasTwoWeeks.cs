@@ -14,7 +14,8 @@ sealed class SignInHasTwoWeeks : IDataCheck
             else if (row.reward.Split(',') is not [_, _, _, var count]) report(row, "a day must give exactly one reward");
             else if (tables.Find<SLangugeTextTable>(row.desc) is { } text && (!text.chinese.Contains(count) || !text.english.Contains(count)))
                 report(row, $"the text '{row.desc}' does not contain its number {count}");
-            else if (tables.Find<SLangugeImageTable>(row.dayIcon) == null) report(row, $"dayIcon '{row.dayIcon}' has no picture in SLangugeImageData");
+            else if (tables.Find<SLangugeImageTable>(row.dayIcon) == null)
+                report(row, $"dayIcon '{row.dayIcon}' has no picture in SLangugeImageData");
         }
     }
 }

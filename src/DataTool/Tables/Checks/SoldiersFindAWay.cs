@@ -35,7 +35,8 @@ sealed class SoldiersFindAWay : IDataCheck
             if (at.Y <= behindTheLines) return true;
             if (!seen.Add(at)) continue;
             foreach (var (x, y) in steps)
-                if (at.X + x is >= 1 and < MapText.Columns && at.Y + y <= start && Fits(taken, at.X + x, at.Y + y)) next.Enqueue((at.X + x, at.Y + y));
+                if (at.X + x is >= 1 and < MapText.Columns && at.Y + y <= start && Fits(taken, at.X + x, at.Y + y))
+                    next.Enqueue((at.X + x, at.Y + y));
         }
         return false;
     }

@@ -5,7 +5,8 @@ sealed class StoreMatchesItsDescriptions : IDataCheck
 {
     static readonly (string Box, int Quality)[] promised =
     [
-        (XStaticIdS.k_shop_bing_equip_goods, XShuZhi.k_shop_equip_box_quality), (XStaticIdS.k_shop_bing_equip_goods2, XShuZhi.k_shop_equip_box_quality2),
+        (XStaticIdS.k_shop_bing_equip_goods, XShuZhi.k_shop_equip_box_quality),
+        (XStaticIdS.k_shop_bing_equip_goods2, XShuZhi.k_shop_equip_box_quality2),
     ];
 
     public void Run(Tables tables, Action<object, string> report)
@@ -13,7 +14,8 @@ sealed class StoreMatchesItsDescriptions : IDataCheck
         foreach (var pool in tables.Rows<SShopLotterySetTable>())
         {
             string[] chances = pool.weight.Split('|');
-            if (chances.Length != pool.rewards.Split('|').Length || !Array.TrueForAll(chances, chance => int.TryParse(chance, out int weight) && weight > 0))
+            if (chances.Length != pool.rewards.Split('|').Length
+                || !Array.TrueForAll(chances, chance => int.TryParse(chance, out int weight) && weight > 0))
                 report(pool, "each prize needs a positive integer as its chance");
             if (pool.rewards.Contains(XStaticTypeS.k_t_quality_box)) report(pool, "a box must not contain a box: opening it could recurse forever");
         }
@@ -38,7 +40,8 @@ sealed class StoreMatchesItsDescriptions : IDataCheck
             if (Prizes(tables, box).All(prize => prize.StartsWith(XStaticTypeS.k_t_arms_piece)))
                 report(box, "the box would be empty for a player without its troops");
 
-        if (tables.Rows<SBingZhongTable>().FirstOrDefault(troop => XShuZhi.k_bingzhong_default_activated.Contains(troop.id)) is { quality: not 1 } first)
+        if (tables.Rows<SBingZhongTable>().FirstOrDefault(troop => XShuZhi.k_bingzhong_default_activated.Contains(troop.id))
+            is { quality: not 1 } first)
             report(first, "the first troop must be of quality 1, otherwise a chest could be empty");
     }
 

@@ -37,7 +37,8 @@ sealed class TasksCanBeFinished : IDataCheck
             && (tasks.Count(task => task.tag == daily.tag && task.chain_id == 0) < XShuZhi.k_task_daily_num - 1
                 || !tasks.Exists(task => task.tag == daily.tag && task.chain_id > 0)))
             report(daily, $"a day needs a chain and {XShuZhi.k_task_daily_num - 1} single tasks");
-        if (tasks.Find(task => task.tag == XTaskStaticS.tag_weekly) is { } weekly && tasks.Count(task => task.tag == weekly.tag) < XShuZhi.k_task_weekly_num)
+        if (tasks.Find(task => task.tag == XTaskStaticS.tag_weekly) is { } weekly
+            && tasks.Count(task => task.tag == weekly.tag) < XShuZhi.k_task_weekly_num)
             report(weekly, $"a week needs {XShuZhi.k_task_weekly_num} tasks");
     }
 

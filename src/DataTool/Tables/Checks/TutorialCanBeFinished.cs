@@ -49,7 +49,8 @@ sealed class TutorialCanBeFinished : IDataCheck
             SGuideCommand { cmd: var command } when !XImGuide.k_cmd_s.Contains(command) => (command, $"unknown command '{command}'"),
             SGuideCommand { cmd: XImGuide.k_cmd_turn_on or XImGuide.k_cmd_turn_off, param: var name } when !switches.Contains(name) =>
                 (name, $"unknown switch '{name}'"),
-            SGuideClick { key: var key } when !XImGuide.k_click_key_s.Contains(key) => (key, $"no screen that a player reaches has the widget '{key}'"),
+            SGuideClick { key: var key } when !XImGuide.k_click_key_s.Contains(key) =>
+                (key, $"no screen that a player reaches has the widget '{key}'"),
             SGuideClick { text: var hint } when hint != "" && NoText(tables, hint) => (hint, $"'{hint}' has no text"),
             SGuideText { texts.Count: 0, where: var where } => (where, "a dialogue needs at least one line"),
             SGuideText talk when talk.texts.Append(talk.name).FirstOrDefault(key => NoText(tables, key)) is { } missing =>

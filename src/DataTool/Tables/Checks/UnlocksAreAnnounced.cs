@@ -7,7 +7,8 @@ sealed class UnlocksAreAnnounced : IDataCheck
     {
         if (!tables.Rows<SStageTable>().Any()) return;
         foreach (var troop in tables.Rows<SBingZhongTable>())
-            if (!XShuZhi.k_bingzhong_default_activated.Contains(troop.id)) Run($"{troop.chapter}_{troop.stage}", $"{XStaticTypeS.k_t_arms},{troop.id},0");
+            if (!XShuZhi.k_bingzhong_default_activated.Contains(troop.id))
+                Run($"{troop.chapter}_{troop.stage}", $"{XStaticTypeS.k_t_arms},{troop.id},0");
         foreach (var vehicle in tables.Rows<SZaiJuTable>())
             Run($"{vehicle.unlock_chapter}_{vehicle.unlock_stage}", $"{XStaticTypeS.k_t_vehicles},{vehicle.id},0");
         foreach (var item in tables.Rows<SItemTable>())

@@ -34,7 +34,8 @@ sealed class ZombieWeeksFormACycle : IDataCheck
             place = band.rank_low + 1;
         }
         if (place > 1 && place != XShuZhi.k_corpse_rank_max_count + 2)
-            report(tables.Rows<SZombieRankAwardTable>().Last(), $"the last band must be {XShuZhi.k_corpse_rank_max_count + 1}, for those outside the list");
+            report(tables.Rows<SZombieRankAwardTable>().Last(),
+                $"the last band must be {XShuZhi.k_corpse_rank_max_count + 1}, for those outside the list");
 
         var rivals = tables.Rows<SZombieEnemyTable>().ToList();
         if (rivals.Count is > 0 and var count && count < XShuZhi.k_corpse_rank_max_count)

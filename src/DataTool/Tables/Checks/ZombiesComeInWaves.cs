@@ -21,7 +21,8 @@ sealed class ZombiesComeInWaves : IDataCheck
                 string[] entries = waves[i].Split(';');
                 if (!float.TryParse(entries[0], NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out float delay) || i > 0
                     && delay < XShuZhi.k_corpse_zombie_interval_max)
-                    report(stage, $"wave '{waves[i]}' must begin with its delay, {XShuZhi.k_corpse_zombie_interval_max} s at least after the first wave");
+                    report(stage,
+                        $"wave '{waves[i]}' must begin with its delay, {XShuZhi.k_corpse_zombie_interval_max} s at least after the first wave");
                 if (entries.Length < 2) report(stage, $"wave '{waves[i]}' spawns no zombies");
                 foreach (string entry in entries.Skip(1))
                     if (entry.Split(',') is not [var zombie, var count]
@@ -31,6 +32,7 @@ sealed class ZombiesComeInWaves : IDataCheck
             }
         }
         if (stages.Count > 0 && stages.Count != XShuZhi.k_corpse_max_stage) report(stages[^1], $"there must be {XShuZhi.k_corpse_max_stage} stages");
-        if (stages.Count > 0 && stages.Count(stage => stage.stage_reward != "") != prizes) report(stages[0], $"the lobby shows {prizes} stages with a prize");
+        if (stages.Count > 0 && stages.Count(stage => stage.stage_reward != "") != prizes)
+            report(stages[0], $"the lobby shows {prizes} stages with a prize");
     }
 }

@@ -15,7 +15,10 @@ public sealed class XStrAryAry(string? separator = XStrAryAry.k_default_separato
         new XStrAryAry(separator, separator_big).Read(str);
 
     public static string Write<T>(IEnumerable<IReadOnlyList<T>> aryary, string? separator, string? separator_big) =>
-        new XStrAryAry(separator, separator_big) { aryary = [.. aryary.Select(row => row.Select(item => (string?)item?.ToString()).ToList())] }.Write();
+        new XStrAryAry(separator, separator_big)
+        {
+            aryary = [.. aryary.Select(row => row.Select(item => (string?)item?.ToString()).ToList())],
+        }.Write();
 
     public List<List<string?>> Read(string str)
     {

@@ -16,7 +16,9 @@ public static class XStrDict
 
     public static string WriteKv<K, V>(IReadOnlyDictionary<K, V> dict, string? separator = k_default_separator,
         string? separator_big = k_default_separator_big) where K : notnull =>
-        XStrAry.Write([.. dict.Keys], separator) + ItemText.Separator(separator_big, k_default_separator_big) + XStrAry.Write([.. dict.Values], separator);
+        XStrAry.Write([.. dict.Keys], separator)
+        + ItemText.Separator(separator_big, k_default_separator_big)
+        + XStrAry.Write([.. dict.Values], separator);
 
     /// <summary>Reads pairs: "3,10|7,20".</summary>
     public static OrderedMap<K, V?> Read<K, V>(string str, string? separator = k_default_separator,

@@ -15,7 +15,8 @@ public sealed class XAudioLoader : Component
         Load(new Dictionary<string, string> { [path] = type }, clips => callback?.Invoke(clips[path]), failed);
 
     /// <param name="paths">The kind of load by path; only <see cref="k_res"/> has a loader.</param>
-    public static void Load(IReadOnlyDictionary<string, string> paths, Action<IReadOnlyDictionary<string, AudioClip?>>? callback, Action? failed = null)
+    public static void Load(IReadOnlyDictionary<string, string> paths, Action<IReadOnlyDictionary<string, AudioClip?>>? callback,
+        Action? failed = null)
     {
         var loader = new Node("XAudioLoader").Add<XAudioLoader>();
         var clips = new Dictionary<string, AudioClip?>();

@@ -15,7 +15,8 @@ public static class ComponentExtensions
         var type = source.GetType();
         if (destination.GetType() != type)
         {
-            Log.Error($"The type \"{destination.GetType().FullName}\" of \"{destination}\" does not match the type \"{type.FullName}\" of \"{source}\"!");
+            Log.Error($"The type \"{destination.GetType().FullName}\" of \"{destination}\" "
+                + $"does not match the type \"{type.FullName}\" of \"{source}\"!");
             return null;
         }
         foreach (var property in type.GetProperties(k_own_settings))

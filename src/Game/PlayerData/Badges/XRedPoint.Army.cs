@@ -13,7 +13,8 @@ public sealed partial class XRedPoint
     /// <summary>A new card, or enough fragments to recruit the troop.</summary>
     public bool IsRedBingCard(string id) =>
         red_bing_card.Contains(id)
-        || Data.GetBing(id) is { isUnlocked: 1, isActivated: not 1 } bing && Tables.GetSbingzhongTable(id) is { } row && bing.suipian >= row.activate_suipian;
+        || Data.GetBing(id) is { isUnlocked: 1, isActivated: not 1 } bing
+            && Tables.GetSbingzhongTable(id) is { } row && bing.suipian >= row.activate_suipian;
 
     public bool IsRedPropCard(string id) => IsRedNewPropCard(id);
     public bool IsRedNewPropCard(string id) => red_prop_card.Contains(id);

@@ -4,7 +4,10 @@ namespace Convoy.Game;
 public sealed partial class XRedPoint
 {
     static readonly string[] k_boxes =
-        [XStaticIdS.k_shop_bing_suipian_goods, XStaticIdS.k_shop_bing_suipian_goods2, XStaticIdS.k_shop_bing_equip_goods, XStaticIdS.k_shop_bing_equip_goods2];
+    [
+        XStaticIdS.k_shop_bing_suipian_goods, XStaticIdS.k_shop_bing_suipian_goods2,
+        XStaticIdS.k_shop_bing_equip_goods, XStaticIdS.k_shop_bing_equip_goods2,
+    ];
 
     public bool IsStoreSlotFree() => IsMainStore() || IsShopCabinets() || IsShopMoney();
 

@@ -247,7 +247,8 @@ public static class XEquipController_zj
         OrderedMap<string, float> attrs = [];
         foreach (string entry in actionGetEquipSuitEntrys(equip_ids, isReplace: true).active_entrys)
             if (XStaticMgr.instance.GetEquipEntryTable(entry) is { } row)
-                attrs.TryAdd(row.attrs_key, float.TryParse(row.attrs_value, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : 0);
+                attrs.TryAdd(row.attrs_key,
+                    float.TryParse(row.attrs_value, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : 0);
         return attrs;
     }
 

@@ -24,7 +24,8 @@ public static partial class XShopController
         for (int i = 0; i < counts.Length; i++)
         {
             int quality = i + 1;
-            award += actionGetBoxAward(counts[i], [.. list.playerbing_s.Where(id => IsUnlocked(id) && Tables.GetSbingzhongTable(id)?.quality == quality)]);
+            award += actionGetBoxAward(counts[i],
+                [.. list.playerbing_s.Where(id => IsUnlocked(id) && Tables.GetSbingzhongTable(id)?.quality == quality)]);
         }
         shop.bing_box_exp += exp;
         shop.Save();

@@ -48,7 +48,8 @@ public static partial class XShopController
     {
         OrderedMap<int, int> places = [];
         for (int i = 0; i < weights.Count; i++)
-            if (weights[i] != "") places[i] = int.TryParse(weights[i], NumberStyles.Integer, CultureInfo.InvariantCulture, out int weight) ? weight : 0;
+            if (weights[i] != "")
+                places[i] = int.TryParse(weights[i], NumberStyles.Integer, CultureInfo.InvariantCulture, out int weight) ? weight : 0;
         int place = XShaiZi.WeightRandom(places);
         if (place >= pool.Count) return "";
         string entry = pool[place];

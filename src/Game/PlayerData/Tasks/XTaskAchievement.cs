@@ -43,7 +43,8 @@ public sealed class XTaskAchievement(string tag) : XTaskRandomFreshSome(tag, nee
     /// <summary>The chain's first unclaimed step, or its last one when all are claimed.</summary>
     string FirstOpen(STaskTable step)
     {
-        while (tstate.Get(step.id, TASKSTATE.DOING) == TASKSTATE.GETTED && XStaticMgr.instance.GetTask(step.chain_id, step.next) is { } next) step = next;
+        while (tstate.Get(step.id, TASKSTATE.DOING) == TASKSTATE.GETTED && XStaticMgr.instance.GetTask(step.chain_id, step.next) is { } next)
+            step = next;
         return step.id;
     }
 

@@ -95,7 +95,9 @@ public static class XZombieController
     public static float GetIntensityPlus()
     {
         int above = XDataMgr.instance.zombieRunAverageLv - XShuZhi.k_corpse_zombie_intensity_plus_average_lv;
-        return above < 1 ? 1 : XShuZhi.k_corpse_zombie_intensity_plus_constant_1 * MathF.Log(above) + XShuZhi.k_corpse_zombie_intensity_plus_constant_2;
+        return above < 1
+            ? 1
+            : XShuZhi.k_corpse_zombie_intensity_plus_constant_1 * MathF.Log(above) + XShuZhi.k_corpse_zombie_intensity_plus_constant_2;
     }
 
     static OrderedMap<int, string> MainLineUp()

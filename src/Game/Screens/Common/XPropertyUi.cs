@@ -40,7 +40,8 @@ public sealed class XPropertyUi : Component
             XUIManager.PlaySound(XGameConsts.k_page);
             XSettingUi.Open(null);
         });
-        XGetZiChanUi.OpenOnClick(ui.qiyouBtn, player => player.add_qiyou_num, XSdkHelper.k_position_zhudong_qiyou, XStaticTypeS.k_t_qiyou, 15, isSilent: true);
+        XGetZiChanUi.OpenOnClick(ui.qiyouBtn, player => player.add_qiyou_num, XSdkHelper.k_position_zhudong_qiyou,
+            XStaticTypeS.k_t_qiyou, 15, isSilent: true);
         XTouch.OnClick(ui.qiyyouDescBtn, () => ui.qiyyouDescGo.Active = true);
         XTouch.OnClick(ui.moneyBtn, () => OpenStore(moenyClickCb));
         XTouch.OnClick(ui.diamondBtn, () => OpenStore(diamondClickCb));

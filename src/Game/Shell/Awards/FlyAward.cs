@@ -39,13 +39,15 @@ public static class FlyAward
         Open(type, Middle(start), Middle(end), isup, uiOrder, cbOne, cbOver, objnum);
     }
 
-    public static void FlyUIToUI(string type, Vector3 start, Node? end, bool isup = false, int uiOrder = k_order, Action? cbOne = null, Action? cbOver = null)
+    public static void FlyUIToUI(string type, Vector3 start, Node? end, bool isup = false, int uiOrder = k_order,
+        Action? cbOne = null, Action? cbOver = null)
     {
         if (end != null) Open(type, start, Middle(end), isup, uiOrder, cbOne, cbOver, objnum);
     }
 
     /// <param name="world">A point of the scene.</param>
-    public static void Fly3DToUI(string type, Vector3 world, Node? end, bool isup = false, int uiOrder = k_order, Action? cbOne = null, Action? cbOver = null)
+    public static void Fly3DToUI(string type, Vector3 world, Node? end, bool isup = false, int uiOrder = k_order,
+        Action? cbOne = null, Action? cbOver = null)
     {
         var camera = Camera.Main;
         if (end == null || camera == null) return;

@@ -143,5 +143,6 @@ public static partial class XGameConsts
     public const int k_item_award_chapter = 2;
 
     /// <summary>Muzzles of the mortar.</summary>
-    public static readonly Vector3[] k_paijipao_fire_dis = [new(0.021f, 0.191f, -0.067f), new(0.212f, -0.114f, 0.041f), new(-0.171f, -0.114f, 0.041f)];
+    public static readonly Vector3[] k_paijipao_fire_dis =
+        [new(0.021f, 0.191f, -0.067f), new(0.212f, -0.114f, 0.041f), new(-0.171f, -0.114f, 0.041f)];
 }
