@@ -98,7 +98,9 @@ sealed partial class UiView : IDisposable
         var clip = item.Clip.Cut(new UiBox(default, Screen.Size));
         if (clip.Empty || item.Alpha <= 0) return;
         if (item.Graphic is Image { Sprite: not null, Mesh: null } && clip.Cut(item.Box.Through(item.ToScreen)).Empty) return;
-        batch.ClipToBox(Vector2.Transform(new(clip.Min.X, clip.Max.Y), screenToPixels), Vector2.Transform(new(clip.Max.X, clip.Min.Y), screenToPixels));
+        batch.ClipToBox(
+            Vector2.Transform(new(clip.Min.X, clip.Max.Y), screenToPixels),
+            Vector2.Transform(new(clip.Max.X, clip.Min.Y), screenToPixels));
 
         toPixels = item.ToScreen * screenToPixels;
         upright = MathF.Abs(toPixels.M12) + MathF.Abs(toPixels.M21) < 1e-4f && toPixels.M11 > 0 && toPixels.M22 < 0;
