@@ -57,9 +57,9 @@ public sealed class AuthoredMapTests
             data/maps/test.map(2): error: 'wall' is neither a row nor a letter
             data/maps/test.map(4): error: row 30 is already defined on line 3
             data/maps/test.map(5): error: row 31 needs 25 letters without a gap, '.' where it is free
-            data/maps/test.map(6): error: '121' is no row from 1 to 120
+            data/maps/test.map(6): error: '121' is not a row from 1 to 120
             data/maps/test.map(3): error: '=' at column 3 must cover 4 x 1 cells
-            data/maps/test.map(7): error: no letter 'x' is known
+            data/maps/test.map(7): error: unknown letter 'x'
             data/maps/test.map(7): error: '?' means unit '77', which does not exist
             data/maps/test.map(7): error: '=' at column 24 must cover 4 x 1 cells
             """, string.Join('\n', tables.Faults.Where(fault => fault.Contains("/maps/"))));

@@ -108,7 +108,7 @@ public sealed class TemplateTests
             (2, "'sad' is not one of Calm, VeryAngry"), (2, "no Sprite 'icons/none'"), (3, "no field 'wohle'"), (3, "Cell.part"),
             (4, "unknown component 'Ghost'"), (6, "no template 'kit/none'"), (8, "an image without a sprite needs a width"),
             (9, "a tab"), (10, "too many spaces"), (11, "without its closing quote"), (12, "TemplateHolder.title"), (12, "TemplateHolder.go"),
-            (12, "TemplateHolder.stars"), (13, "'1,2,3' are 3 numbers where 2 belong"), (17, "t/twin/x or t/other/x"), (20, "a second one"),
+            (12, "TemplateHolder.stars"), (13, "'1,2,3' has 3 numbers, expected 2"), (17, "t/twin/x or t/other/x"), (20, "a second one"),
         ];
         Assert.True(expected.Length == game.Errors.Count, string.Join('\n', game.Errors));
         foreach (var ((line, part), error) in expected.Zip(game.Errors))

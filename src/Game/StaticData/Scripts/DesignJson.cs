@@ -9,7 +9,7 @@ static class DesignJson
     public static string Text(this JsonElement json, string key)
     {
         var value = Value(json, key);
-        return value.ValueKind == JsonValueKind.String ? value.GetString()! : throw Fault(key, "a text", value);
+        return value.ValueKind == JsonValueKind.String ? value.GetString()! : throw Fault(key, "a string", value);
     }
 
     public static int Int(this JsonElement json, string key)
