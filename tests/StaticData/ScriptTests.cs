@@ -50,7 +50,7 @@ public sealed class ScriptTests
     [InlineData("", null)]
     [InlineData(Head, "map: no \"|\" between the size and the objects")]
     [InlineData($"{Head}|[{{ }}]", "map: \"obj_id\" is missing")]
-    [InlineData($"{Head}|{{ }}", "map: the objects are no list")]
+    [InlineData($"{Head}|{{ }}", "map: the objects are not a list")]
     public void An_unreadable_map_is_null(string? text, string? error)
     {
         using var game = TestGame.Start();

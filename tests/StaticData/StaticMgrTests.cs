@@ -105,7 +105,7 @@ public sealed class StaticMgrTests : IDisposable
         Assert.Equal(
             ["Jsons/Guide3s: script 1 is defined twice, the first one is kept",
              "Jsons/Guide3s: a script was left out: \"id\" is \"2\", not an integer",
-             "Jsons/Guide3Conds: the scripts are no list"],
+             "Jsons/Guide3Conds: the scripts are not a list"],
             game.Errors);
         Assert.NotNull(mgr.GetGuide(3));
         Assert.True(mgr.isInited);

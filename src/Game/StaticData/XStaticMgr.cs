@@ -86,7 +86,7 @@ public sealed partial class XStaticMgr
         try
         {
             using var json = JsonDocument.Parse(text);
-            if (json.RootElement.ValueKind != JsonValueKind.Array) throw new FormatException("the scripts are no list");
+            if (json.RootElement.ValueKind != JsonValueKind.Array) throw new FormatException("the scripts are not a list");
             foreach (var element in json.RootElement.EnumerateArray()) AddScript(path, scripts, parse, element);
         }
         catch (Exception fault) when (DesignJson.IsTextFault(fault))

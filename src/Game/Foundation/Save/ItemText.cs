@@ -14,7 +14,7 @@ static class ItemText
             typeof(T) == typeof(long) ? (TryParse<long>)TryLong :
             typeof(T) == typeof(float) ? (TryParse<float>)TryFloat :
             typeof(T) == typeof(bool) ? (TryParse<bool>)bool.TryParse :
-            throw new NotSupportedException($"{typeof(T).Name} is no type of saved items");
+            throw new NotSupportedException($"{typeof(T).Name} is not a supported type for saved items");
         return (TryParse<T>?)parser;
     }
 

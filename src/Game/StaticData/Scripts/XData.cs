@@ -49,7 +49,7 @@ public sealed class XData
     {
         datas.Clear();
         using var json = JsonDocument.Parse(text);
-        if (json.RootElement.ValueKind != JsonValueKind.Array) throw new FormatException("the objects are no list");
+        if (json.RootElement.ValueKind != JsonValueKind.Array) throw new FormatException("the objects are not a list");
 
         // Older files have neither level nor troop. The whole list is read one way or the other.
         bool withLevels = text.Contains("level", StringComparison.Ordinal) && text.Contains("bing", StringComparison.Ordinal);
