@@ -45,6 +45,8 @@ public sealed class AutoPlayer(int seed = 1)
 
     public float FrameSeconds { get; init; } = 1f / Time.TargetFrameRate;
 
+    public static bool IsHelper(string troop) => helpers.Contains(troop);
+
     /// <summary>Moves the pointer for the coming frame. For a caller that steps the world itself, such as a window.</summary>
     public void Act() => (script ??= Script().GetEnumerator()).MoveNext();
 
@@ -120,7 +122,7 @@ public sealed class AutoPlayer(int seed = 1)
         if (SapperToSend(hud) is { } sapper) return Tap(sapper.Node);
         var button = hud.TroopButtons[nextTroop % hud.TroopButtons.Count];
         string troop = button.cur_sBing.id;
-        bool isWanted = !helpers.Contains(troop) || !XMapFinder.GetTypeEnemyIsInScene(isGood: true, troop);
+        bool isWanted = !IsHelper(troop) || !XMapFinder.GetTypeEnemyIsInScene(isGood: true, troop);
         if (isWanted && (button.cur_sBing_tili > hud.cur_game_tili || hud.CanBingNum() < button.cur_sBing_num)) return null;
         nextTroop++;
         return isWanted && button.IsReady ? Tap(button.Node) : null;

@@ -143,6 +143,7 @@ sealed class ArmyRoutine(LobbyHand lobby)
             left -= next.suipian;
         var (kind, level) = (Tables.GetSbingzhongTable(troop.sid)!, Tables.GetSBingZhonglvTable(troop.sid, lv)!);
         var weapon = Tables.GetSattributeTabl(troop.sid)!;
-        return (float)level.life * level.damage / weapon.attack_cd * MathF.Pow(weapon.attack_distance, 2) * kind.num / kind.tili;
+        float share = AutoPlayer.IsHelper(troop.sid) ? .5f : 1;     // only one of them is on the field at a time
+        return share * level.life * level.damage / weapon.attack_cd * MathF.Pow(weapon.attack_distance, 2) * kind.num / kind.tili;
     }
 }
