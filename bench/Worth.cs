@@ -4,7 +4,7 @@ namespace Convoy.Bench;
 /// What each troop and item adds to a plain line-up: <c>dotnet run -c Release --project bench Worth [SEEDS] [ID ...]</c>,
 /// where the seeds are a range such as 11..20. Sections give the seconds to the win, and a defeat counts as the whole clock. Zombies
 /// give the seconds for which the base holds, PvP the percentage of matches won. Each mean is followed by its standard error.
-/// A row such as "-21" leaves that troop of the line-up at home.
+/// A row such as "22+10+21" is a whole line-up. These rows measure the plain line-up's own troops.
 /// </summary>
 static class Worth
 {
@@ -14,6 +14,11 @@ static class Worth
     const string k_nothing = "none";
 
     static readonly string[] core = [XStaticIdS.k_obj_id_bu_man, XStaticIdS.k_obj_id_tuji_man, XStaticIdS.k_obj_id_juji_man];
+
+    /// <summary>
+    /// Riflemen and assault troopers do the same job, so each is added to a line-up that has neither. The last lacks the snipers.
+    /// </summary>
+    static readonly string[] lineUps = ["22+10", "22+10+21", "22+10+8", "21+8"];
 
     /// <summary>One of each kind of battlefield, with an army level at which the plain line-up has a hard time there.</summary>
     static readonly (string Name, int Chapter, int Stage, int Section, int Level)[] sections =
@@ -34,16 +39,16 @@ static class Worth
         NewGame.Start(seed: 1);
         SamplePlayer.New.Enter();
         string[] items = [.. Tables.GetAllItemTable().Where(item => item.zaiju == 0).Select(item => item.id)];
-        string[] all = [k_nothing, .. core.Select(id => $"-{id}"), .. Data.playerBingS!.playerbing_s.Except(core), .. items];
+        string[] all = [k_nothing, .. lineUps, .. Data.playerBingS!.playerbing_s.Except(core), .. items];
 
-        Console.WriteLine($"added{string.Concat(sections.Select(at => $"{at.Name,9}"))}{"zombies",9}{"PvP",9}");
+        Console.WriteLine($"added   {string.Concat(sections.Select(at => $"{at.Name,9}"))}{"zombies",9}{"PvP",9}");
         foreach (string id in options.Length > 0 ? all.Intersect(options) : all)
         {
             var cells = sections.Select(at => Cell(seeds, seed => Section(id, at.Chapter, at.Stage, at.Section, at.Level, seed))).ToList();
             bool isBanned = XShuZhi.k_corpse_fight_ban_bings.Contains(id) || XShuZhi.k_corpse_fight_ban_items.Contains(id);
             cells.Add(isBanned ? "-" : Cell(seeds, seed => Zombies(id, seed)));
             cells.Add(items.Contains(id) ? "-" : Cell(seeds, seed => Pvp(id, seed)));
-            Console.WriteLine($"{id,-5}{string.Concat(cells.Select(cell => $"{cell,9}"))}");
+            Console.WriteLine($"{id,-8}{string.Concat(cells.Select(cell => $"{cell,9}"))}");
         }
         return 0;
     }
@@ -98,7 +103,8 @@ static class Worth
         (SamplePlayer.Max with { ArmyLevel = armyLevel, EquipmentSets = 0 }).Enter();
     }
 
-    static string[] Troops(string added) => Data.GetBing(added) == null ? [.. core.Where(id => added != $"-{id}")] : [.. core, added];
+    static string[] Troops(string added) =>
+        lineUps.Contains(added) ? added.Split('+') : Data.GetBing(added) == null ? core : [.. core, added];
 
     static void Fill(ModeLineUp lineUp, string added)
     {
