@@ -85,8 +85,8 @@ public sealed class FightHudTests
     }
 
     [Theory]
-    [InlineData("3", 68, 4)]                                        // 15 % off 80
-    [InlineData("1", 80, 4 / 1.16f)]
+    [InlineData("3", 55, 4)]                                        // 15 % off 65
+    [InlineData("1", 65, 4 / 1.16f)]
     public void A_full_equipment_set_lowers_the_cost_or_the_cool_down(string set, int cost, float seconds)
     {
         using var game = TestGame.Enter();
