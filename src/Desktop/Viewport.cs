@@ -2,9 +2,10 @@ using System.Numerics;
 
 namespace Convoy.Desktop;
 
-/// <summary>Where the portrait screen lies in the window: as large as fits, with letterbox bars.</summary> <param name="Left">Pixels
-/// from the window's left edge.</param> <param name="Top">Pixels from the window's upper edge.</param> <param name="Scale">Pixels per
-/// screen unit.</param>
+/// <summary>Where the portrait screen lies in the window: as large as fits, with letterbox bars.</summary>
+/// <param name="Left">Pixels from the window's left edge.</param>
+/// <param name="Top">Pixels from the window's upper edge.</param>
+/// <param name="Scale">Pixels per screen unit.</param>
 readonly record struct Viewport(int Left, int Top, int Width, int Height, float Scale)
 {
     public static Viewport Fit(int windowWidth, int windowHeight)

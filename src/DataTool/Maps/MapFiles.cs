@@ -13,8 +13,8 @@ sealed class MapFiles
     /// <summary>By the path that SSectionTable names.</summary>
     public IReadOnlyDictionary<string, XMapFile> ByPath => maps;
 
-    /// <param name="placed">Receives each map and each object on it with the file and line where it is.</param> <param
-    /// name="report">Receives an error's location and message.</param>
+    /// <param name="placed">Receives each map and each object on it with the file and line where it is.</param>
+    /// <param name="report">Receives an error's location and message.</param>
     public void Read(IResourceSource data, Func<string, SattributeTable?> unit, Action<object, string> placed, Action<string, string> report)
     {
         string[] names = [.. data.List("maps")

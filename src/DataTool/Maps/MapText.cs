@@ -27,8 +27,8 @@ sealed class MapText
     readonly char[,] cells = new char[Rows + 1, Columns + 1];       // from 1; 0 for an empty cell
     readonly int[] lines = new int[Rows + 1];                       // of each row
 
-    /// <param name="shared">Letters that all maps know; this text may change them for itself.</param> <param name="report">Receives an
-    /// error's line and message.</param>
+    /// <param name="shared">Letters that all maps know; this text may change them for itself.</param>
+    /// <param name="report">Receives an error's line and message.</param>
     public MapText(string text, IReadOnlyDictionary<char, MapLetter> shared, Action<int, string> report)
     {
         this.report = report;

@@ -13,8 +13,8 @@ sealed unsafe class GpuMesh : IDisposable
 
     PartInstance[] parts = new PartInstance[4];
 
-    /// <param name="outlined">How many indices, from the first one on, get an outline.</param> <param name="shading">The same for the
-    /// shadow.</param>
+    /// <param name="outlined">How many indices, from the first one on, get an outline.</param>
+    /// <param name="shading">The same for the shadow.</param>
     public GpuMesh(ReadOnlySpan<SolidVertex> vertices, ReadOnlySpan<ushort> triangles, float radius, int outlined, int shading)
     {
         Radius = radius;

@@ -51,8 +51,8 @@ public sealed partial class Node
         SpreadEnding(true);
     }
 
-    /// <summary>Updates the tree's state from its parent and active flags, then runs the resulting callbacks.</summary> <param
-    /// name="saved">The tree was moved out of one that is being destroyed, where nothing wakes.</param>
+    /// <summary>Updates the tree's state from its parent and active flags, then runs the resulting callbacks.</summary>
+    /// <param name="saved">The tree was moved out of one that is being destroyed, where nothing wakes.</param>
     void RefreshState(bool saved = false)
     {
         bool ending = Ending || parent is { EndingInTree: true };

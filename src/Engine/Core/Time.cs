@@ -29,8 +29,8 @@ public static class Time
     /// <summary>Measured frames a second, smoothed over about half a second.</summary>
     public static float FrameRate { get; private set; } = TargetFrameRate;
 
-    /// <param name="frameSeconds">The frame's delta time.</param> <param name="clockSeconds">Real time that has passed; longer than the
-    /// frame after a load.</param>
+    /// <param name="frameSeconds">The frame's delta time.</param>
+    /// <param name="clockSeconds">Real time that has passed; longer than the frame after a load.</param>
     internal static void Advance(float frameSeconds, float clockSeconds)
     {
         Frame++;

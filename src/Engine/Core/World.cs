@@ -3,8 +3,9 @@ namespace Convoy.Engine;
 /// <summary>The running game: one call makes one frame. The window and the tests are only callers of it.</summary>
 public static class World
 {
-    /// <summary>Runs one frame in the fixed order that all game code may rely on.</summary> <param name="seconds">Length of the frame
-    /// in real time.</param> <param name="clockSeconds">Real time that has passed, where the window clamped the frame time.</param>
+    /// <summary>Runs one frame in the fixed order that all game code may rely on.</summary>
+    /// <param name="seconds">Length of the frame in real time.</param>
+    /// <param name="clockSeconds">Real time that has passed, where the window clamped the frame time.</param>
     public static void Step(float seconds, float? clockSeconds = null)
     {
         Time.Advance(seconds, clockSeconds ?? seconds);

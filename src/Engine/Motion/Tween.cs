@@ -18,8 +18,9 @@ public class Tween
     double clock;
     Action? onStep, onDone;
 
-    /// <param name="target">The tween stops when this is destroyed; may be null.</param> <param name="begin">Reads the value to start
-    /// from, at the first step.</param> <param name="show">Sets the value for a progress from 0 to 1.</param>
+    /// <param name="target">The tween stops when this is destroyed; may be null.</param>
+    /// <param name="begin">Reads the value to start from, at the first step.</param>
+    /// <param name="show">Sets the value for a progress from 0 to 1.</param>
     private protected Tween(EngineObject? target, float seconds, Action? begin, Action<float>? show) =>
         (this.target, Duration, this.begin, this.show) = (target, seconds, begin, show);
 
@@ -240,7 +241,8 @@ public class Tween
         return Start(target, seconds, () => path = SmoothPath.From(target.Position, points), part => target.Position = path!.At(part));
     }
 
-    /// <param name="strength">Amplitude along each axis, fading out.</param> <param name="vibration">Oscillations per second.</param>
+    /// <param name="strength">Amplitude along each axis, fading out.</param>
+    /// <param name="vibration">Oscillations per second.</param>
     /// <param name="randomness">Degrees by which each swing may deviate from the opposite of the last one.</param>
     public static Tween ShakePosition(Node target, float seconds, Vector3 strength, int vibration = 10, float randomness = 90)
     {

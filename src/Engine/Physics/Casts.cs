@@ -47,8 +47,8 @@ public static class Casts
         return nearest;
     }
 
-    /// <summary>Conservative advancement: moves the sphere in safe steps until it touches the body or has passed it.</summary> <param
-    /// name="distance">Negative when the body contains the origin.</param>
+    /// <summary>Conservative advancement: moves the sphere in safe steps until it touches the body or has passed it.</summary>
+    /// <param name="distance">Negative when the body contains the origin.</param>
     static bool Advance(in Hull hull, Vector3 origin, Vector3 direction, float length, float radius, out float distance, out Vector3 point)
     {
         float reach = hull.Radius + radius;

@@ -2,8 +2,8 @@ using System.Buffers.Binary;
 
 namespace Convoy.Engine;
 
-/// <summary>A sound file from outside the game. Only its length is read here; the desktop layer decodes it.</summary> <param
-/// name="Extension">".wav" or ".mp3".</param>
+/// <summary>A sound file from outside the game. Only its length is read here; the desktop layer decodes it.</summary>
+/// <param name="Extension">".wav" or ".mp3".</param>
 public sealed record Recording(byte[] File, string Extension)
 {
     /// <summary>Decoded, a clip of this length takes about 100 MB.</summary>

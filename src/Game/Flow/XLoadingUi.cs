@@ -21,7 +21,8 @@ public sealed class XLoadingUi : Component
 
     public static XLoadingUi Open() => XTools.Clone(XGameConsts.k_loading_ui)!.Add<XLoadingUi>();
 
-    /// <summary>Lets the bar finish.</summary> <param name="cb">Runs once the bar is full.</param>
+    /// <summary>Lets the bar finish.</summary>
+    /// <param name="cb">Runs once the bar is full.</param>
     public void Close(Action? cb)
     {
         load_cb = cb;

@@ -15,9 +15,10 @@ public sealed partial class XMainGame
     /// <summary>A restart was requested during that scene change, and takes the place of its screens.</summary>
     bool isRestartPending;
 
-    /// <summary>Loads the battle scene of the current chapter and opens the lobby over it.</summary> <param name="load_cb">Runs once
-    /// the lobby is open.</param> <param name="isCut">Fades to black and back.</param> <param name="main_ui_index">Tab of the lobby: 0
-    /// army, 1 barracks, 2 battle, 3 activity, 4 store.</param>
+    /// <summary>Loads the battle scene of the current chapter and opens the lobby over it.</summary>
+    /// <param name="load_cb">Runs once the lobby is open.</param>
+    /// <param name="isCut">Fades to black and back.</param>
+    /// <param name="main_ui_index">Tab of the lobby: 0 army, 1 barracks, 2 battle, 3 activity, 4 store.</param>
     public void ToMain(Action? load_cb, bool isCut, int main_ui_index) => Switch(MainScene(), isCut, isCut ? k_cut_ui_time : k_later_ui_time, () =>
     {
         curGameType = XStaticTypeS.k_game_type_main;

@@ -152,8 +152,8 @@ public sealed partial class XMainGame : Component
         fly_money = 0;
     }
 
-    /// <param name="award_type">Kind of icon, or currency type.</param> <returns>False when the lobby is not open; then the callback
-    /// never runs.</returns>
+    /// <param name="award_type">Kind of icon, or currency type.</param>
+    /// <returns>False when the lobby is not open; then the callback never runs.</returns>
     public bool FlyZiChan(string award_type, Action? cbOver)
     {
         if (XMainStartUi.GetMoneyStarUITrans() is not { } from || XMainStartUi.instance!.xpropertyUi.GetAirUIObj(award_type) is not { } to)

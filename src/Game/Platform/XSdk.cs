@@ -162,7 +162,8 @@ public sealed class XSdk : Component
 
     public void OnFangChenMiCallback() => QueueOnMainThread(() => _fangchenmiCB?.Invoke());
 
-    /// <summary>Sends an analytics event.</summary> <param name="parameters">Strings, ints and floats.</param>
+    /// <summary>Sends an analytics event.</summary>
+    /// <param name="parameters">Strings, ints and floats.</param>
     public void Log(string name, Dictionary<string, object> parameters) => Asked.Log(GetLogEventStr(name), parameters);
 
     public string GetLogEventStr(string name) => Asked.GetLogEventStr(name);
@@ -195,7 +196,8 @@ public sealed class XSdk : Component
     public void IOS_RequireIDFA(Action<bool, string>? cb) => Asked.IOS_RequireIDFA(cb);
     public void IOS_InAppRating() => Asked.IOS_InAppRating();
 
-    /// <summary>Asks what a gift code contains.</summary> <param name="succCB">Gets the reply for <see cref="XSdkRedeem"/>.</param>
+    /// <summary>Asks what a gift code contains.</summary>
+    /// <param name="succCB">Gets the reply for <see cref="XSdkRedeem"/>.</param>
     /// <param name="failCB">Gets a code and a string; -1 where the platform knows no gift codes.</param>
     public void InquireRedeem(string redeemCode, Action<string>? succCB, Action<int, string>? failCB) =>
         Redeem("查询兑换码", adapter => adapter.Redeem(redeemCode, succCB, failCB), failCB);

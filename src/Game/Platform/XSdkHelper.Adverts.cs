@@ -3,10 +3,11 @@ namespace Convoy.Game;
 // The advert API for screens. The game is saved, then paused and muted until one of the callbacks runs.
 public static partial class XSdkHelper
 {
-    /// <summary>Offers a reward for watching an advert. Exactly one of the three callbacks runs, never synchronously.</summary> <param
-    /// name="cb">It was watched to the end: grant the reward.</param> <param name="position">What it is for, one of the k_position
-    /// labels; its type names the kind of screen.</param> <param name="fail_cb">It was closed too early. The player sees a
-    /// toast.</param> <param name="load_fail_cb">There was none to show. The player sees a toast.</param>
+    /// <summary>Offers a reward for watching an advert. Exactly one of the three callbacks runs, never synchronously.</summary>
+    /// <param name="cb">It was watched to the end: grant the reward.</param>
+    /// <param name="position">What it is for, one of the k_position labels; its type names the kind of screen.</param>
+    /// <param name="fail_cb">It was closed too early. The player sees a toast.</param>
+    /// <param name="load_fail_cb">There was none to show. The player sees a toast.</param>
     public static void GuangGaoReward(Action? cb, string position, string position_type, string scene_describe = k_scene_describe_unkown,
         Action? fail_cb = null, Action? load_fail_cb = null) =>
         Reward("GuangGao", (won, closed, failed) => XSdk.instance.GuangGaoReward(won, closed, failed, null, position),

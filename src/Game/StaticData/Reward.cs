@@ -2,9 +2,9 @@ using System.Globalization;
 
 namespace Convoy.Game;
 
-/// <summary>One entry of a reward string, "type,id,level,count". A reward string joins its entries with "|".</summary> <param
-/// name="Type">One of the reward types in <see cref="XStaticTypeS"/>.</param> <param name="Count">0 when the field is not an integer,
-/// which every action refuses.</param>
+/// <summary>One entry of a reward string, "type,id,level,count". A reward string joins its entries with "|".</summary>
+/// <param name="Type">One of the reward types in <see cref="XStaticTypeS"/>.</param>
+/// <param name="Count">0 when the field is not an integer, which every action refuses.</param>
 public readonly record struct Reward(string Type, string Id, string Level, long Count)
 {
     /// <summary>Null unless the entry has exactly four fields.</summary>

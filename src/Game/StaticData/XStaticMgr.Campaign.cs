@@ -8,8 +8,9 @@ public sealed partial class XStaticMgr
     public SSectionTable? GetSectionTable(int chapter, int stage, int section) => Find(sectionTable, $"{chapter}_{stage}_{section}");
     public List<SChapterTable> GetChapterTableS() => [.. Rows(chapterTable)];
 
-    /// <param name="chapter">From 1.</param> <param name="byStatic">True: only the existing rows. False: one for each stage that the
-    /// chapter counts, null where its row is missing.</param>
+    /// <param name="chapter">From 1.</param>
+    /// <param name="byStatic">True: only the existing rows. False: one for each stage that the chapter counts, null where its row is
+    /// missing.</param>
     public List<SStageTable?> GetStageTables(int chapter, bool byStatic) => byStatic
         ? [.. Rows(stageTable).Where(row => row.chapter == chapter)]
         : [.. From1To(GetChapterTable(chapter)?.stage_num).Select(stage => GetStageTable(chapter, stage))];

@@ -164,8 +164,9 @@ public sealed class XBuildObjectAI : UnitAI
 
     // The waves of soldiers that barracks and the main base send out for as long as they stand.
 
-    /// <summary>Spawns soldiers, one per second.</summary> <param name="bing_lv">0 for the level that the building's own level gives
-    /// them.</param> <param name="count_bing_num">Whether they count against the limit of enemy soldiers.</param>
+    /// <summary>Spawns soldiers, one per second.</summary>
+    /// <param name="bing_lv">0 for the level that the building's own level gives them.</param>
+    /// <param name="count_bing_num">Whether they count against the limit of enemy soldiers.</param>
     public void CreatePersonQueue(int spawn_build_num, string soldier_id, int bing_lv, bool count_bing_num)
     {
         for (int i = 0; i < spawn_build_num; i++)

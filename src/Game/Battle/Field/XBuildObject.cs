@@ -64,8 +64,8 @@ public class XBuildObject : XBaseObject
     }
 
     /// <summary>Spawns one soldier at the door; the caller registers him with the battle. Null when there is no room for him.</summary>
-    /// <param name="soldier_lv">0 or less for the level that the building's own row names.</param> <param name="count_bing_num">He
-    /// counts against the limit of enemy soldiers.</param>
+    /// <param name="soldier_lv">0 or less for the level that the building's own row names.</param>
+    /// <param name="count_bing_num">He counts against the limit of enemy soldiers.</param>
     public XFightObject? SpawnFightObj(string sid, int soldier_lv, bool count_bing_num)
     {
         int enemies = BattleController.Current.Alive()?.badManS.Count ?? 0;

@@ -27,8 +27,8 @@ public sealed class XAnim : Component
         callback();
     }
 
-    /// <param name="cb">Runs once: when the clip has ended, or when a looping one has been left.</param> <param name="fade">Fraction of
-    /// the new clip's length over which it blends in; 0 for the usual one.</param>
+    /// <param name="cb">Runs once: when the clip has ended, or when a looping one has been left.</param>
+    /// <param name="fade">Fraction of the new clip's length over which it blends in; 0 for the usual one.</param>
     public void Play(string state, Action? cb = null, float fade = 0)
     {
         (cur_name, is_enter, complete_callback) = (state, false, cb);

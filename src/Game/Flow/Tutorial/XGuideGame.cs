@@ -94,8 +94,8 @@ public sealed class XGuideGame
         Block(seconds + XShuZhi.k_guide_game_cam_moved_wait_time, true, then);
     }
 
-    /// <summary>Pauses the game and talks about a highlighted target. Without a target it continues at once.</summary> <param
-    /// name="factors">Multipliers for a widget's size; for a world object, the size itself.</param>
+    /// <summary>Pauses the game and talks about a highlighted target. Without a target it continues at once.</summary>
+    /// <param name="factors">Multipliers for a widget's size; for a world object, the size itself.</param>
     static void Talk(Node? target, string[] lines, Action then, int dir, Vector2 factors, Vector3 worldOffset = default)
     {
         if (target == null)

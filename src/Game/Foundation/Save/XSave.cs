@@ -152,7 +152,8 @@ public sealed class XSave
         File.WriteAllText(filePath, copy.ToJsonString());
     }
 
-    /// <summary>Imports all values from an exported file.</summary> <returns>-1 when there is no file.</returns>
+    /// <summary>Imports all values from an exported file.</summary>
+    /// <returns>-1 when there is no file.</returns>
     public int LoadJson(string filePath)
     {
         if (!File.Exists(filePath)) return -1;
@@ -214,7 +215,8 @@ public sealed class XSave
         }
     }
 
-    /// <summary>Remembers the version of the stored data.</summary> <returns>-1 when it differs from the current one.</returns>
+    /// <summary>Remembers the version of the stored data.</summary>
+    /// <returns>-1 when it differs from the current one.</returns>
     public int CheckPpVersion(string version_key, string client_version)
     {
         string stored = GetString(version_key, "");

@@ -36,8 +36,8 @@ public sealed class XMusic : Component
     public static float length => instance.cur_source.Clip?.Length ?? 0;
     public static float value => length > 0 ? time / length : 0;
 
-    /// <summary>Plays at the game speed; music that ignores it calls <see cref="SetRealtime"/> afterwards.</summary> <param
-    /// name="start_callback">Gets the length in seconds when the track starts.</param>
+    /// <summary>Plays at the game speed; music that ignores it calls <see cref="SetRealtime"/> afterwards.</summary>
+    /// <param name="start_callback">Gets the length in seconds when the track starts.</param>
     public static void Play(AudioClip? clip, float volume, bool loop, Action<float>? start_callback = null)
     {
         Stop();
@@ -74,8 +74,8 @@ public sealed class XMusic : Component
     /// <summary>Music that ignores the game speed. <see cref="Play"/> clears it.</summary>
     public static void SetRealtime(bool is_realtime) => instance.audioSpeed.is_realtime = is_realtime;
 
-    /// <summary>Starts a track muted and pauses it at its beginning for <see cref="Resume"/>.</summary> <remarks>The clip is loaded
-    /// already, so the two kinds of loading, the fail callback and the force flag change nothing.</remarks>
+    /// <summary>Starts a track muted and pauses it at its beginning for <see cref="Resume"/>.</summary>
+    /// <remarks>The clip is loaded already, so the two kinds of loading, the fail callback and the force flag change nothing.</remarks>
     public static void LoadAndPause(AudioClip? clip, float volume, bool is_res, bool is_fs, bool loop, Action<float>? start_callback = null,
         Action? fail_callback = null, bool is_force = false)
     {

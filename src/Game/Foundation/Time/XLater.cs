@@ -29,8 +29,8 @@ public sealed class XLater : Component
     public static int Do(Action<string>? cb2, float seconds, string param, bool is_realtime = false) =>
         instance.ToDo(null, cb2, seconds, param, is_realtime, null);
 
-    /// <summary>A call that is dropped when the component's object is destroyed by then.</summary> <returns>0 when the owner is already
-    /// destroyed.</returns>
+    /// <summary>A call that is dropped when the component's object is destroyed by then.</summary>
+    /// <returns>0 when the owner is already destroyed.</returns>
     public static int Do(Component? mb, Action? cb, float seconds, bool is_realtime = false) =>
         mb == null ? 0 : Do(mb.Node, cb, seconds, is_realtime);
 

@@ -16,8 +16,8 @@ public static partial class XTools
         return new Vector2(point.X - (int)Screen.Width / 2, point.Y - (int)Screen.Height / 2) * (k_reference_width / (int)Screen.Width);
     }
 
-    /// <summary>The point of the rectangle's plane that covers a world point.</summary> <param name="uiCamera">The camera through which
-    /// a rectangle in the scene is seen; null for a screen overlay.</param>
+    /// <summary>The point of the rectangle's plane that covers a world point.</summary>
+    /// <param name="uiCamera">The camera through which a rectangle in the scene is seen; null for a screen overlay.</param>
     public static Vector3 Get3DToUIPos(UiRect rect, Vector3 worldPoint, Camera? uiCamera = null)
     {
         var camera = Camera.Main != null ? Camera.Main : Node.FindActive("Main_Camera")?.Get<Camera>();

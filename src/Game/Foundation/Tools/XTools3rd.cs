@@ -11,8 +11,8 @@ public static class XTools3rd
     public static Vector3 GetWidgetWorldPoint(UiRect rect) => XTools.ConvertLocalPosToWorldPos(rect);
     public static Vector3 GetWorldPointInWidget(UiRect rect, Vector3 worldPoint) => rect.Node.PointToLocal(worldPoint);
 
-    /// <summary>Scrolls at once so that the item is centred. It must be a direct child of the content.</summary> <param
-    /// name="realtime">Works during a pause too.</param>
+    /// <summary>Scrolls at once so that the item is centred. It must be a direct child of the content.</summary>
+    /// <param name="realtime">Works during a pause too.</param>
     public static void ScrollNevigateItem(Node item, bool realtime)
     {
         var tween = ScrollTo(item, 0);
@@ -35,8 +35,8 @@ public static class XTools3rd
         return Tween.Scroll(scroll.Need<ScrollView>(), position, time);
     }
 
-    /// <param name="is_res">The path names a resource of the game instead of a file.</param> <returns>Null when it is
-    /// missing.</returns>
+    /// <param name="is_res">The path names a resource of the game instead of a file.</param>
+    /// <returns>Null when it is missing.</returns>
     public static JsonNode? loadJsonFile(string path, bool is_res) => Text(path, is_res) is { } text ? JsonNode.Parse(text) : null;
 
     public static XDocument? loadXmlFile(string path, bool is_res) => Text(path, is_res) is { } text ? XDocument.Parse(text) : null;

@@ -24,8 +24,8 @@ public sealed class XAdUiRewardDemo : Component
     Button closeBtn;
     Text jiliText, timerText;
 
-    /// <param name="closeCb">True when the advert was watched to its end.</param> <param name="seconds">Its length, if not the
-    /// default.</param>
+    /// <param name="closeCb">True when the advert was watched to its end.</param>
+    /// <param name="seconds">Its length, if not the default.</param>
     public static XAdUiRewardDemo Open(Action<bool>? closeCb, float? seconds = null)
     {
         var screen = AdScreen.Open<XAdUiRewardDemo>();

@@ -8,6 +8,7 @@ public interface IPushMessaging
     /// <summary>Tries to repair what the check found missing.</summary>
     void FixDependencies(Action done);
 
-    /// <param name="tokenReceived">Gets this install's push token.</param> <param name="messageReceived">Gets the sender.</param>
+    /// <param name="tokenReceived">Gets this install's push token.</param>
+    /// <param name="messageReceived">Gets the sender.</param>
     void Start(Action<string> tokenReceived, Action<string> messageReceived);
 }

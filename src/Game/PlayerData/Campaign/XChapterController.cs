@@ -216,7 +216,8 @@ public static class XChapterController
         return rewards;
     }
 
-    /// <summary>Applies the unlocks for winning a stage.</summary> <returns>The unlock string.</returns>
+    /// <summary>Applies the unlocks for winning a stage.</summary>
+    /// <returns>The unlock string.</returns>
     public static string actionStageUnlock(int chapter, int stage)
     {
         if (Tables.GetStageTable(chapter, stage) is not { } row) return "";

@@ -7,7 +7,8 @@ public static class XEquipController_zj
 {
     const int k_uid_length = 32;
 
-    /// <param name="ret">0, or -1 when it was refused.</param> <param name="error">What is lacking: 1 money, 2 slot tokens.</param>
+    /// <param name="ret">0, or -1 when it was refused.</param>
+    /// <param name="error">What is lacking: 1 money, 2 slot tokens.</param>
     public readonly record struct EquipLvUpData(int ret, int error);
 
     const float k_refund_share = XShuZhi.k_reset_fanhuan_per / 100;
@@ -221,8 +222,8 @@ public static class XEquipController_zj
         return result;
     }
 
-    /// <summary>The set bonuses of a troop.</summary> <param name="equip_id">A kind to preview instead: it counts together with the
-    /// worn pieces of its set.</param>
+    /// <summary>The set bonuses of a troop.</summary>
+    /// <param name="equip_id">A kind to preview instead: it counts together with the worn pieces of its set.</param>
     public static ActiveEquipEntryData AvtiveEquipSuitEntrys(string bing_id, bool isReplace, string equip_id = "")
     {
         if (XDataMgr.instance.equip is null || XDataMgr.instance.GetBing(bing_id) is not { } bing) return new ActiveEquipEntryData();

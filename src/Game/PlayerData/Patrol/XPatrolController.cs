@@ -116,7 +116,8 @@ public static class XPatrolController
         return reward;
     }
 
-    /// <summary>Grants the patrol's rewards and starts the next one.</summary> <param name="rate">The reward multiplier.</param>
+    /// <summary>Grants the patrol's rewards and starts the next one.</summary>
+    /// <param name="rate">The reward multiplier.</param>
     public static dataReward actionJiesuan(int rate, bool isBigSave)
     {
         var reward = actionCalcRewards(true).Clone();

@@ -3,8 +3,8 @@ namespace Convoy.Game;
 // Reward strings, "type,id,level,count|...", are how tables and code name everything that a player gets.
 public static partial class XPlayerController
 {
-    /// <summary>Grants one entry of a reward string.</summary> <returns>-1 for an entry that is not a reward, otherwise the result of
-    /// the granting action.</returns>
+    /// <summary>Grants one entry of a reward string.</summary>
+    /// <returns>-1 for an entry that is not a reward, otherwise the result of the granting action.</returns>
     public static int actionAddReward(string? reward)
     {
         if (Reward.Parse(reward) is not var (type, id, _, n)) return -1;
@@ -34,8 +34,8 @@ public static partial class XPlayerController
         };
     }
 
-    /// <summary>Grants all entries in their order; one that is refused does not stop the rest.</summary> <param name="isBigSave">Save
-    /// everything afterwards, also after an empty string.</param>
+    /// <summary>Grants all entries in their order; one that is refused does not stop the rest.</summary>
+    /// <param name="isBigSave">Save everything afterwards, also after an empty string.</param>
     public static int actionAddRewardsByRewardString(string? rewards, bool isBigSave)
     {
         foreach (string reward in Reward.Entries(rewards)) actionAddReward(reward);

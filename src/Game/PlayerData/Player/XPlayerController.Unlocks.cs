@@ -5,8 +5,8 @@ namespace Convoy.Game;
 // Unlock strings, "type,id,number|...", open new parts of the game.
 public static partial class XPlayerController
 {
-    /// <summary>Applies one entry of an unlock string. What it opens may be open already.</summary> <returns>-1 for an entry that is
-    /// not an unlock.</returns>
+    /// <summary>Applies one entry of an unlock string. What it opens may be open already.</summary>
+    /// <returns>-1 for an entry that is not an unlock.</returns>
     public static int actionUnlockSys(string? unlock)
     {
         if (unlock?.Split(',') is not [var type, var id, var number]) return -1;

@@ -73,8 +73,8 @@ public static partial class XShopController
         return new(0, award);
     }
 
-    /// <summary>Uses up the box's advert opening. The next one comes after half a day or a whole one.</summary> <param name="box">1 and
-    /// 2 for troops, 3 and 4 for equipment. Any other changes nothing, and is not refused.</param>
+    /// <summary>Uses up the box's advert opening. The next one comes after half a day or a whole one.</summary>
+    /// <param name="box">1 and 2 for troops, 3 and 4 for equipment. Any other changes nothing, and is not refused.</param>
     public static int actionUseBoxAd(int box) => XDataMgr.instance.shop is not { } shop ? -1 : box switch
     {
         1 => UseAd(shop, ref shop.bing_box_ad_count, ref shop.shop_bing_box_times_timestamp, XShuZhi.k_shop_bing_box_refresh_time),

@@ -55,8 +55,10 @@ public static class XGameTask
         }
     }
 
-    /// <param name="id">The victim; no task uses it.</param> <param name="killer_bing">Empty when the killer was not a soldier.</param>
-    /// <param name="killer_zaiju">Empty when the killer was not a vehicle.</param> <param name="damage_type">Of the last hit.</param>
+    /// <param name="id">The victim; no task uses it.</param>
+    /// <param name="killer_bing">Empty when the killer was not a soldier.</param>
+    /// <param name="killer_zaiju">Empty when the killer was not a vehicle.</param>
+    /// <param name="damage_type">Of the last hit.</param>
     public static void on_kill_bing(string id, string killer_bing, string killer_zaiju, string damage_type, bool is_on_smoke)
     {
         Report(t_kill_enemy);

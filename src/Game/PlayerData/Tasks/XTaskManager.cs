@@ -31,9 +31,10 @@ public sealed class XTaskManager
         foreach (var set in tasks.Values) set.Save();
     }
 
-    /// <param name="type">XTaskStaticS.t_...</param> <param name="isOnlyTag">Only in the set <paramref name="tag"/>.</param> <param
-    /// name="isSave">Ignored: progress is always saved.</param> <param name="values">The condition values, followed by the amount to
-    /// add.</param>
+    /// <param name="type">XTaskStaticS.t_...</param>
+    /// <param name="isOnlyTag">Only in the set <paramref name="tag"/>.</param>
+    /// <param name="isSave">Ignored: progress is always saved.</param>
+    /// <param name="values">The condition values, followed by the amount to add.</param>
     public void do_task(string type, bool isOnlyTag, string tag, bool isSave, ReadOnlySpan<string> values)
     {
         foreach (var (setTag, set) in tasks)

@@ -26,8 +26,8 @@ public static partial class X4XController
         return 0;
     }
 
-    /// <summary>One growth step; the next one is timed from now.</summary> <param name="pass_time_ms">Seconds, despite the
-    /// name.</param>
+    /// <summary>One growth step; the next one is timed from now.</summary>
+    /// <param name="pass_time_ms">Seconds, despite the name.</param>
     public static int actionAIAddBingNum(string country_id, float a, float b, long pass_time_ms)
     {
         if (Record is not { } map || Country(country_id) is not { } country) return -1;

@@ -61,8 +61,8 @@ public sealed class XZombie : IRecord
         text.Field(ref saiji_enter_fight);
     }
 
-    /// <summary>Resets the rivals.</summary> <param name="isInit">Use the table's values. Otherwise each starts the week at random
-    /// within its limits.</param>
+    /// <summary>Resets the rivals.</summary>
+    /// <param name="isInit">Use the table's values. Otherwise each starts the week at random within its limits.</param>
     public void CreateEnemies(bool isInit)
     {
         var faces = XStaticMgr.instance.GetAllBingZhong();

@@ -5,8 +5,9 @@ public static class XZombieController
 {
     const int k_rival_max_stage = 50;                   // from this stage on, survival time decides the rank
 
-    /// <param name="ret">0 when a week has ended.</param> <param name="rank">The player's rank in it.</param> <param
-    /// name="saiji_enter_fight">1 when he started a run in it.</param>
+    /// <param name="ret">0 when a week has ended.</param>
+    /// <param name="rank">The player's rank in it.</param>
+    /// <param name="saiji_enter_fight">1 when he started a run in it.</param>
     public readonly record struct dataSeason(int ret, int rank, int saiji_enter_fight);
 
     public static int actionLoadCorpse()

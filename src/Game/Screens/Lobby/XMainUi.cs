@@ -195,7 +195,8 @@ public sealed class XMainUi : GameScreen<XMainUi, MainUi>
         if (XX4xMainUi.instance != null) XX4xMainUi.instance.PiaoBingLi(n);
     }
 
-    /// <summary>Makes a number rise, fade and disappear, in real time.</summary> <param name="wait">Seconds until it fades.</param>
+    /// <summary>Makes a number rise, fade and disappear, in real time.</summary>
+    /// <param name="wait">Seconds until it fades.</param>
     internal static void Float(Node number, float height, float wait, float fade)
     {
         Tween.MoveLocal(number, number.LocalPosition with { Y = height }, k_rise_seconds).OnRealTime();

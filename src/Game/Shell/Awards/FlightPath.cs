@@ -8,8 +8,8 @@ static class FlightPath
     /// <summary>The fraction of the path at which it bends, and the minimum and maximum bend in units.</summary>
     const float k_bend_at = .2f, k_least_bend = 20, k_most_bend = 80;
 
-    /// <summary>Where the icon is after the burst. The height is random, so that the icons don't form a visible ring.</summary> <param
-    /// name="number">The icon's index, from 0.</param>
+    /// <summary>Where the icon is after the burst. The height is random, so that the icons don't form a visible ring.</summary>
+    /// <param name="number">The icon's index, from 0.</param>
     public static Vector3 Burst(Vector3 start, float radius, int number, int count)
     {
         float angle = (number + 1) * (360 / count) * MathF.PI / 180, miss = Screen.Width / 12;

@@ -29,9 +29,10 @@ public static class FlyAward
     /// <summary>Its first child is the plane for <see cref="Fly3DUI"/>.</summary>
     public static Node? piao;
 
-    /// <summary>If either object is null nothing flies, and no callback runs.</summary> <param name="isup">The icons rise and fade
-    /// instead.</param> <param name="cbOne">Runs for each icon but the last.</param> <param name="cbOver">Runs once, when all is
-    /// over.</param>
+    /// <summary>If either object is null nothing flies, and no callback runs.</summary>
+    /// <param name="isup">The icons rise and fade instead.</param>
+    /// <param name="cbOne">Runs for each icon but the last.</param>
+    /// <param name="cbOver">Runs once, when all is over.</param>
     public static void FlyUIToUI(string type, Node? start, Node? end, bool isup = false, int uiOrder = k_order, Action? cbOne = null,
         Action? cbOver = null, int objnum = FlyAward.objnum)
     {

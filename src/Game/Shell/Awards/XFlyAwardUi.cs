@@ -20,11 +20,13 @@ public sealed class XFlyAwardUi : Component
     bool isup;
     Action? cbOne, cbOver;
 
-    /// <summary>Start and end are on the plane of the UI. All times are seconds of real time.</summary> <param name="canthrough">Not
-    /// used: the icons never catch a press.</param> <param name="exclosetime">From the last arrival to the end.</param> <param
-    /// name="spread">The radius of the burst.</param> <param name="interval">Between the starts of two icons.</param> <param
-    /// name="spreadTIme">The duration of the burst.</param> <param name="flyInterval">Each icon waits this much longer than the one
-    /// before it between burst and flight.</param>
+    /// <summary>Start and end are on the plane of the UI. All times are seconds of real time.</summary>
+    /// <param name="canthrough">Not used: the icons never catch a press.</param>
+    /// <param name="exclosetime">From the last arrival to the end.</param>
+    /// <param name="spread">The radius of the burst.</param>
+    /// <param name="interval">Between the starts of two icons.</param>
+    /// <param name="spreadTIme">The duration of the burst.</param>
+    /// <param name="flyInterval">Each icon waits this much longer than the one before it between burst and flight.</param>
     public static void Open(string type, bool isup, int objnum, Action? cbOne, Action? cbOver, int uiOrder, bool canthrough,
         float startX, float startY, float startZ, float endX, float endY, float endZ,
         float exclosetime, float spread, float interval, float spreadTIme, float flyTime, float flyInterval)

@@ -49,7 +49,8 @@ public sealed class XGuide
 
     public bool is_guide() => pre_id > 0 || guide_id > 0;
 
-    /// <summary>Loads the player's tutorial progress.</summary> <param name="isDebug">Colours the frame of click steps.</param>
+    /// <summary>Loads the player's tutorial progress.</summary>
+    /// <param name="isDebug">Colours the frame of click steps.</param>
     public void Init(bool isDebug)
     {
         this.isDebug = isDebug;

@@ -14,8 +14,8 @@ public sealed class XZombieFightObject : SoldierUnit
 
     protected override bool HasPathAgent => false;
 
-    /// <summary>The caller registers him with the battle. Null without a row or a model.</summary> <param name="path_res">The template
-    /// of the path to his post.</param>
+    /// <summary>The caller registers him with the battle. Null without a row or a model.</summary>
+    /// <param name="path_res">The template of the path to his post.</param>
     public static XZombieFightObject? Create(
         string? path_res, string sid, bool isGood, float x, float z, Quaternion rotation, int lv, bool count_bing_num = true)
     {

@@ -19,10 +19,11 @@ public sealed class XGetZiChanUi : GameScreen<XGetZiChanUi, GetZiYanUi>
     bool IsActive => uiType == type_zhudong;
     bool IsTicket => zichan_type == zichan_ticket;
 
-    /// <param name="zichan_type">One of the resource types above.</param> <param name="need">The amount to give.</param> <param
-    /// name="total">In passive mode the amount required; for tickets the number owned.</param> <param name="need2">With <paramref
-    /// name="total2"/>: the petrol of <see cref="zichan_qiyou_danyao"/>.</param> <param name="get_cb">Runs after the grant, in place of
-    /// <paramref name="back_cb"/>.</param>
+    /// <param name="zichan_type">One of the resource types above.</param>
+    /// <param name="need">The amount to give.</param>
+    /// <param name="total">In passive mode the amount required; for tickets the number owned.</param>
+    /// <param name="need2">With <paramref name="total2"/>: the petrol of <see cref="zichan_qiyou_danyao"/>.</param>
+    /// <param name="get_cb">Runs after the grant, in place of <paramref name="back_cb"/>.</param>
     public static void Open(string uiType, string ad_postion, string zichan_type, long need, long total, long need2, long total2,
         Action? get_cb, Action? back_cb)
     {
