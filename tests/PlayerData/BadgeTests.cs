@@ -133,6 +133,9 @@ public sealed class BadgeTests : PlayerTest
         Lay(new SZombieStageTable { id = "3", stage = 3, stage_reward = "金钱,0,0,1" });
         Assert.True(Red("rp_main_junying") && Red("rp_pvp_main_lnlet"));
         XPlayerController.actionTicket(-5, false);
+        Assert.False(Red("rp_main_junying") || Red("rp_zombie_main"));      // the zombie mode has tickets, but is locked
+        XTurnOn.instance.TurnOn(XGameConsts.k_turn_on_zombie, false);
+        Assert.True(Red("rp_main_junying") && Red("rp_zombie_main"));
         (Data.corpse!.ticket, Data.corpse.ticket_ad) = (0, 0);
         Data.pvp!.season_end_dt = XTime.TimeStamp + 60;
         Assert.False(RedAgain("rp_main_junying") || Red("rp_pvp_main_lnlet"));

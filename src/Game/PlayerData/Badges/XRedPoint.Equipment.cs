@@ -18,10 +18,11 @@ public sealed partial class XRedPoint
 
     public bool IsRedNewBingEquip(string uid) => red_bing_equip.Contains(uid);
 
-    /// <summary>The slot is empty, and the player owns a free piece for it.</summary>
+    /// <summary>The slot is unlocked and empty, and the player owns a free piece for it.</summary>
     public bool IsBingEquipNullPos(string bing_id, int pos)
     {
         if (Data.equip is not { } record || Data.GetBing(bing_id) is not { } bing || bing.equips.GetValueOrDefault(pos, "") != "") return false;
+        if (XEquipController_zj.IsUnlockSlot(pos, bing_id) != 0) return false;
         foreach (var equip in record.equips.Values)
             if (equip.bing_id == "" && equip.GetPos() == pos) return true;
         return false;

@@ -31,9 +31,10 @@ public sealed partial class XRedPoint
 
     public bool IsPvpZhenRongOneNullSlot(int pos) => !Data.GetPvpShangZhenBingS().ContainsKey(pos);
 
-    /// <summary>The award of a reached stage is unclaimed, or a run can be started.</summary>
+    /// <summary>The mode is unlocked, and the award of a reached stage is unclaimed or a run can be started.</summary>
     public bool IsZombieMain()
     {
+        if (!XTurnOn.instance.IsOn(XGameConsts.k_turn_on_zombie)) return false;
         var rows = Tables.zombieStageTable?.Rows ?? [];
         for (int i = 0; i < rows.Count; i++)
             if (rows[i].stage_reward != "" && IsZombieStageAward(rows[i].stage)) return true;
