@@ -110,14 +110,22 @@ public sealed class LobbyTests : LobbyTest
     }
 
     [Fact]
-    public void The_timer_of_an_overdue_gift_stops_at_zero()
+    public void An_expired_gift_has_no_button_and_does_not_hide_a_fresh_one()
     {
-        Enter();
-        SamplePlayer.Late.Enter();
+        Enter(SamplePlayer.Late);
+        Assert.Equal(2, Scenes.FindAll<MainShopPopupItem>().Count(button => button.Node.Active));
         Device.Now += TimeSpan.FromDays(2);
-        XTouch.RegCheckBan(_ => false);
+        XPlayerController.actionOnSinginOpened();
         game.Run(1.1f);
-        Assert.All(Scenes.FindAll<MainShopPopupItem>(), gift => Assert.Equal("00h00m00s", gift.timeText.Content));
-        Assert.NotEmpty(Scenes.FindAll<MainShopPopupItem>());
+        Assert.DoesNotContain(Scenes.FindAll<MainShopPopupItem>(), button => button.Node.Active);
+
+        XShopController.actionAddGift("gift_hunt");
+        Data.shop!.shop_popup_gifts.Clear();
+        game.Run(1.1f);
+        var fresh = Assert.Single(Scenes.FindAll<MainShopPopupItem>(), button => button.Node.Active);
+        Assert.StartsWith("23h59m", fresh.timeText.Content);
+        fresh.btn.Click();
+        game.Run(1);
+        Assert.NotNull(XStoreLimitTimeUi.self);
     }
 }

@@ -41,21 +41,22 @@ public sealed partial class XMainStartUi
     {
         var gift = IsTurnedOn(XGameConsts.k_turn_on_shop) ? FindStoreGift(award_type) : null;
         item.Node.Active = gift is not null;
-        if (gift is null || XStaticMgr.instance.GetPurchasesTable(gift.id) is not { } product) return;
-        int secondsLeft = Math.Max(0, gift.timeStamp + product.limit_time - XTime.TimeStamp);
-        item.timeText.Content = XTime.SecFormatBig(secondsLeft, "h", "m", "s", true);
+        if (gift is not null) item.timeText.Content = XTime.SecFormatBig(SecondsLeft(gift), "h", "m", "s", true);
     }
 
-    /// <summary>The first gift of that family that the store holds for the player.</summary>
+    /// <summary>The first gift of that family that has time left. The store keeps expired gifts until the player's first visit.</summary>
     static ShopGift? FindStoreGift(string award_type)
     {
         for (int i = 0; i < Data.shop?.shopGifts.Count; i++)
         {
             var gift = Data.shop.shopGifts.GetAt(i).Value;
-            if (XStaticMgr.instance.GetPurchasesTable(gift.id)?.award_type == award_type) return gift;
+            if (XStaticMgr.instance.GetPurchasesTable(gift.id)?.award_type == award_type && SecondsLeft(gift) > 0) return gift;
         }
         return null;
     }
+
+    static int SecondsLeft(ShopGift gift) =>
+        gift.timeStamp + (XStaticMgr.instance.GetPurchasesTable(gift.id)?.limit_time ?? 0) - XTime.TimeStamp;
 
     void ShowPlayer()
     {
