@@ -25,7 +25,7 @@ public sealed class AwardTests : PlayerTest
     [InlineData("金钱,0,0,500", "金钱", "icons/award/金钱", -1, "500")]
     [InlineData("兵种,21,1,1", "bing_21", "medium", 3, "1")]
     [InlineData("兵种碎片,21,1,8", "bing_213", "award", 3, "8")]
-    [InlineData("载具碎片,24,0,5", "zaiju_24", "icons/award/zaiju_24", -1, "5")]
+    [InlineData("载具碎片,24,0,5", "zaiju_243", "icons/award/zaiju_24", -1, "5")]
     [InlineData("RMB,pack,0,1", "钻石", "icons/award/钻石", -1, "60")]
     [InlineData("装备代币,2,0,4", "token", "token_icon", -1, "4")]
     [InlineData("地图,1,0,1", "", "", -1, "1")]

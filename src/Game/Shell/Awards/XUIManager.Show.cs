@@ -38,6 +38,7 @@ public static partial class XUIManager
                 break;
             case XStaticTypeS.k_t_zaiju_suipian when Tables.GetZaiJuTable(id) is { } vehicle:
                 Fill(award, vehicle.name, XGameConsts.k_big_award + vehicle.name, vehicle.suipian_desc);
+                award.reward_name += XLanguage.GetText(XGameTexts.k_suipian);
                 break;
             case XStaticTypeS.k_t_weapon when Tables.GetSitemTable(id) is { } item:
                 Fill(award, item.name, item.small_icon, "");
