@@ -84,6 +84,26 @@ public sealed class EquipmentScreenTests : ArmyTest
     }
 
     [Fact]
+    public void A_locked_slot_has_no_dot()
+    {
+        Give("e22");
+        Give("e32");
+        OpenTroop(rifleman);
+        Assert.Equal([false, true, false, false], Scenes.FindAll<ArmyBingPosEquipUi>().Select(slot => slot.rp.Active));
+    }
+
+    [Fact]
+    public void The_hints_of_both_dialogs_come_from_the_language_table()
+    {
+        Wear(rifleman, Give("e14"));
+        OpenTroop(rifleman);
+        Tap("sight");
+        Assert.Equal(ArmyTexts.Fill(XGameTexts.k_deputy_attr_lock_desc, "5"), Scenes.FindAll<ArmyBingEquipInfoItemUi>().Last().locktext.Content);
+        Tap("resetBtn");
+        Assert.Equal(ArmyTexts.Fill(XGameTexts.k_equip_reset_title, "80"), XArmyBingEquipResetUi.self!.ui.tipText.Content);
+    }
+
+    [Fact]
     public void A_piece_is_raised_while_the_costs_last_and_reset_once()
     {
         var piece = Wear(rifleman, Give("e11"));

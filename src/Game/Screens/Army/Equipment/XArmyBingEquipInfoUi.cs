@@ -93,7 +93,7 @@ public sealed class XArmyBingEquipInfoUi : GameScreen<XArmyBingEquipInfoUi, Army
             var row = attrs[i];
             row.unlockgo.Active = i < xequip.deputy_attrs.Count;
             row.lockgo.Active = !row.unlockgo.Active;
-            row.locktext.Content = XGameTexts.k_deputy_attr_lock_desc.Replace("&", $"{XShuZhi.k_attr_interval_lv}");
+            row.locktext.Content = ArmyTexts.Fill(XGameTexts.k_deputy_attr_lock_desc, $"{XShuZhi.k_attr_interval_lv}");
             if (row.lockgo.Active) continue;
             string attr = xequip.deputy_attrs.GetAt(i).Key;
             XLanguage.ChangeText(row.unlcoktext, Tables.GetEquipDeputyAttrTable(attr)?.name ?? "");
