@@ -98,7 +98,7 @@ public sealed class StoreScreenTests : StoreScreenTest
             Tap(button);
             seen.Add(Shop.cabinets.GetAt(0).Key);
         }
-        Assert.Equal((7, 875, "(5/5)"), (seen.Count, Player.diamond, Store.cabinets_re_diamond_bmp.Content));
+        Assert.Equal((7, 875, "(5/5 used)"), (seen.Count, Player.diamond, Store.cabinets_re_diamond_bmp.Content));
         Skip(TimeSpan.FromDays(1));
         Assert.True(Store.cabinets_ad_refresh.Interactable && Store.cabinets_diamond_refresh.Interactable);
     }

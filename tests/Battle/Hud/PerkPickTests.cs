@@ -94,16 +94,16 @@ public sealed class PerkPickTests
         int[] first = [.. Screen.rougeS];
         game.Tap("ad_one_change_btn");
         game.Advert(watched: false);
-        Assert.Equal("(3/3)", Screen.ui.refrsh_text2.Content);
+        Assert.Equal("(3/3 left)", Screen.ui.refrsh_text2.Content);
 
         game.Tap("ad_one_change_btn");
         game.Advert(watched: true);
         Assert.NotEmpty(Screen.rougeS.Except(first));
-        Assert.Equal(("(2/3)", false), (Screen.ui.refrsh_text2.Content, Screen.ui.ad_one_change_btn.Interactable));
+        Assert.Equal(("(2/3 left)", false), (Screen.ui.refrsh_text2.Content, Screen.ui.ad_one_change_btn.Interactable));
 
         game.Tap("ad_allin_btn");
         game.Advert(watched: false);
-        Assert.Equal(("(0/1)", false, 0f), (Screen.ui.allin_text.Content, Screen.ui.ad_allin_btn.Interactable, Time.Scale));
+        Assert.Equal(("(0/1 left)", false, 0f), (Screen.ui.allin_text.Content, Screen.ui.ad_allin_btn.Interactable, Time.Scale));
         Assert.Empty(Perks.rouGeS);
     }
 }

@@ -10,6 +10,9 @@ public static partial class XGameTexts
     public const string k_what_lv = "&级";
     public const string k_pvp_no_rank = "暂未上榜";
     public const string k_player_name = "我";
+    public const string k_sections_won = "已攻克战区&";
+    public const string k_count_left = "剩余&";
+    public const string k_count_used = "已用&";
 
     public const string k_pvp_good_siaji = "最好成绩";
     public const string k_pvp_new_saiji = "新赛季初始军衔";

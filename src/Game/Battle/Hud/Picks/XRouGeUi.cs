@@ -66,9 +66,11 @@ public sealed partial class XRouGeUi : GameScreen<XRouGeUi, RouGeUi>
         if (!shownCounts.Changed((redraws, takeAlls, isRedrawn))) return;
         ui.ad_allin_btn.Interactable = takeAlls > 0;
         ShowChangeBtn(redraws > 0 && !isRedrawn);
-        ui.allin_text.Content = $"({takeAlls}/{XShuZhi.k_fight_rouge_allin_max_count})";
-        ui.refrsh_text.Content = ui.refrsh_text2.Content = $"({redraws}/{XShuZhi.k_fight_rouge_refrsh_max_count})";
+        ui.allin_text.Content = UsesLeft(takeAlls, XShuZhi.k_fight_rouge_allin_max_count);
+        ui.refrsh_text.Content = ui.refrsh_text2.Content = UsesLeft(redraws, XShuZhi.k_fight_rouge_refrsh_max_count);
     }
+
+    static string UsesLeft(int left, int limit) => XLanguage.GetText(XGameTexts.k_count_left).Replace("&", $"{left}/{limit}");
 
     void ShowChangeBtn(bool canRedraw) => ui.change_btn.Interactable = ui.ad_one_change_btn.Interactable = canRedraw;
 
