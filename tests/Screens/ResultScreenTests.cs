@@ -47,7 +47,32 @@ public sealed class ResultScreenTests : IDisposable
         game.Run(2);
         Assert.Equal((won, !won, won, !won), (ui.win.Active, ui.lose.Active, ui.ad_award_btn.Node.Active, ui.section_go.Active));
         Assert.Equal((true, notes), (ui.zichan.Active, ui.unlock_trans.GetAllBelow<LvUpItemUi>().Count));
-        if (!won) Assert.Equal("Section 2/3", ui.section_text.Content);
+        if (!won) Assert.Equal("Sections won: 2/3", ui.section_text.Content);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_defeat_advises_chests_only_once_the_store_is_open(bool isStoreOpen)
+    {
+        if (isStoreOpen) XTurnOn.instance.TurnOn(XGameConsts.k_turn_on_shop, false);
+        var ui = Open(false, "");
+        game.Run(2);
+        Assert.Equal((true, isStoreOpen), (ui.lose.Active, ui.chest_advice.Active));
+    }
+
+    [Theory]
+    [InlineData("e11", "worth_green", XGameColors.k_jeisuan_com)]
+    [InlineData("e12", "worth_blue", XGameColors.k_jeisuan_blue)]
+    [InlineData("e13", "worth_violet", XGameColors.k_jeisuan_purple)]
+    [InlineData("e14", "worth_gold", XGameColors.k_jeisuan_yellow)]
+    public void The_name_of_equipment_has_the_quality_of_its_frame(string id, string frame, string colour)
+    {
+        var ui = XGetAwardUi.Open($"装备,{id},0,1", null).Need<GetAwardUi>();
+        game.Run(1);
+        var card = Assert.Single(ui.award_card_trans.GetAllBelow<JiesuanAwardItemUi>());
+        Assert.Same(Resources.Style.Panel(frame), card.bg_icon.Panel);
+        Assert.StartsWith(colour, card.name_text.Content);
     }
 
     [Fact]

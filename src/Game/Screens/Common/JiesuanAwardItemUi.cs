@@ -25,7 +25,7 @@ public sealed class JiesuanAwardItemUi : Component
         XUIManager.ShowIcon(icon, iconPath ?? award.reward_sp);
         bg_icon.Panel = RewardLook.Frame(award);
         num_text.Content = RewardLook.CountText(award);
-        name_text.Content = RewardLook.Coloured(RewardLook.Name(award), nameQuality ?? award.reward_quality);
+        name_text.Content = RewardLook.Coloured(RewardLook.Name(award), nameQuality ?? RewardLook.Quality(award));
         if (quality_Go != null) quality_Go.Active = false;
 
         lightPath ??= RewardLook.Light(award);

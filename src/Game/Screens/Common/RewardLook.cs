@@ -16,14 +16,17 @@ public static class RewardLook
     public static string CountText(long count) => "x" + XLanguage.LongToUnit(count, 2);
     public static string CountText(AwardData award) => CountText(Count(award));
 
+    /// <summary>The quality on the troops' scale, which starts at 0; the equipment table counts from 1. -1 for no quality.</summary>
+    public static int Quality(AwardData award) =>
+        award.reward_type == XStaticTypeS.k_t_equip ? award.reward_quality - 1 : award.reward_quality;
+
     /// <summary>0 common, 1 rare, 2 epic, 3 legendary.</summary>
     public static int Rarity(AwardData award) => Math.Clamp(award.reward_type switch
     {
-        XStaticTypeS.k_t_equip => award.reward_quality - 1,
         XStaticTypeS.k_t_diamond or XStaticTypeS.k_t_bingzhong_supian_rare or XStaticTypeS.k_t_talent2 or XStaticTypeS.k_t_box_key2 => 1,
         XStaticTypeS.k_t_bingzhong_supian_epic or XStaticTypeS.k_t_talent3 or XStaticTypeS.k_t_box_key3 => 2,
         XStaticTypeS.k_t_bingzhong_supian_legend or XStaticTypeS.k_t_box_key4 => 3,
-        _ => award.reward_quality,
+        _ => Quality(award),
     }, 0, frames.Length - 1);
 
     public static PanelStyle Frame(AwardData award) => Frame(Rarity(award));

@@ -17,6 +17,9 @@ public sealed class JieSuanNewUi : Component
     /// <summary>Shown instead of the cards when there are none.</summary>
     public Node lose, win;
 
+    /// <summary>The line of <see cref="lose"/> that needs the store.</summary>
+    public Node chest_advice;
+
     /// <summary>The currency panel.</summary>
     public Node zichan;
 

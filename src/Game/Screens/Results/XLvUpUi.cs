@@ -82,7 +82,7 @@ public sealed class XLvUpUi : GameScreen<XLvUpUi, LvUpUi>
     void AddAward(AwardData won)
     {
         var cell = AddCell(ui.small_award_item, ui.award_trans);
-        int quality = won.reward_type is XStaticTypeS.k_t_arms or XStaticTypeS.k_t_vehicles ? -1 : won.reward_quality;
+        int quality = won.reward_type is XStaticTypeS.k_t_arms or XStaticTypeS.k_t_vehicles ? -1 : RewardLook.Quality(won);
         cell.desc.Content = $"{RewardLook.Coloured(RewardLook.Name(won), quality)}\nx{won.reward_num}";
         XUIManager.ShowIcon(cell.icon, RewardLook.Portrait(won));
         cell.icon.Node.Parent!.Need<Image>().Panel = RewardLook.Frame(won);
