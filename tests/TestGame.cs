@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 
 namespace Convoy.Tests;
 
-/// <summary>A game without a window. Ends everything when it is disposed.</summary>
+/// <summary>A game without a window. Ends everything when it is disposed. An error that it logs fails the test.</summary>
 public sealed class TestGame : IDisposable
 {
     const float frame = 1f / 60;
@@ -50,8 +50,15 @@ public sealed class TestGame : IDisposable
         Game.XStaticMgr.instance.Init();
     }
 
-    /// <summary>Errors logged so far, swallowed exceptions among them.</summary>
-    public IReadOnlyList<string> Errors => Log.Errors;
+    /// <summary>The errors that this test has logged and not taken, swallowed exceptions among them.</summary>
+    public IReadOnlyList<string> Errors => [.. LoggedErrors.Pending];
+
+    /// <summary>For a test that expects errors: returns <see cref="Errors"/> and clears them, so that they don't fail it.</summary>
+    public IReadOnlyList<string> TakeErrors() => LoggedErrors.Take();
+
+    /// <summary>Takes the errors logged so far, and checks that there is one for each of these texts, which contains it.</summary>
+    public void ExpectErrors(params string[] texts) =>
+        Assert.Collection(TakeErrors(), [.. texts.Select(text => (Action<string>)(error => Assert.Contains(text, error)))]);
 
     public void Step(float seconds = frame) => World.Step(seconds);
 
@@ -114,5 +121,9 @@ public sealed class TestGame : IDisposable
         Step();
     }
 
-    public void Dispose() => World.End();
+    public void Dispose()
+    {
+        World.End();
+        LoggedErrors.Check();
+    }
 }

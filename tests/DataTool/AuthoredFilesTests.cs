@@ -26,5 +26,6 @@ public sealed class AuthoredFilesTests
         ];
         var faults = AuthoredFiles.Check(files);
         Assert.All(expected, start => Assert.Contains(faults, fault => fault.StartsWith(start, StringComparison.Ordinal)));
+        Assert.Empty(game.TakeErrors().Except(faults));
     }
 }

@@ -114,7 +114,7 @@ public sealed class AnimatorTests
         animator.Play("dance");
         animator.CrossFade("dance");
         Assert.Equal("idle", animator.State);
-        Assert.Equal("data/soldier.anim has no state 'dance'", Assert.Single(game.Errors));
+        Assert.Equal("data/soldier.anim has no state 'dance'", Assert.Single(game.TakeErrors()));
     }
 
     [Fact]
@@ -145,6 +145,6 @@ public sealed class AnimatorTests
                 """,
         };
         Resources.Animations("x");
-        Assert.Equal([2, 3, 4, 5, 6, 7], game.Errors.Select(error => int.Parse(error["data/x.anim(".Length..error.IndexOf(')')])));
+        Assert.Equal([2, 3, 4, 5, 6, 7], game.TakeErrors().Select(error => int.Parse(error["data/x.anim(".Length..error.IndexOf(')')])));
     }
 }

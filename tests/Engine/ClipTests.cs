@@ -55,7 +55,9 @@ public sealed class ClipTests
               play x . . . | x . . .
             """);
         string[] expected = ["(2)", "(3)", "(5)", "(6)", "(8)", "(9)"];
-        Assert.Equal(expected.Length, game.Errors.Count);
-        foreach (string line in expected) Assert.Contains(game.Errors, error => error.StartsWith($"data/tune.music{line}: error:", StringComparison.Ordinal));
+        var errors = game.TakeErrors();
+        Assert.Equal(expected.Length, errors.Count);
+        foreach (string line in expected)
+            Assert.Contains(errors, error => error.StartsWith($"data/tune.music{line}: error:", StringComparison.Ordinal));
     }
 }

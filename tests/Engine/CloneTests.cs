@@ -55,7 +55,7 @@ public sealed class CloneTests
         links.numbers.Add(6);
         Assert.Equal([5], source.Get<Links>()!.numbers);
         Assert.Equal((new Vector3(11, 2, 3), new Vector3(2), false, false), (copy.Position, arm.LocalScale, arm.Active, links.sibling!.Enabled));
-        Assert.All(game.Errors, error => Assert.Contains("copy of Refused", error));        // one bad field does not spoil the copy
+        Assert.All(game.TakeErrors(), error => Assert.Contains("copy of Refused", error));        // one bad field does not spoil the copy
     }
 
     [Fact]
@@ -78,5 +78,6 @@ public sealed class CloneTests
         copy.Position = new Vector3(5, 0, 0);
         var second = Node.Clone(copy, null);                        // a live object copies as well as a template
         Assert.Equal((new Vector3(5, 0, 0), second.Find("arm/hand")), (second.Position, second.Get<Links>()!.inside));
+        Assert.All(game.TakeErrors(), error => Assert.Contains("copy of Refused", error));
     }
 }

@@ -50,7 +50,7 @@ public sealed class FilePrefsTests : IDisposable
         Save("gold", 2);
         using (var file = File.OpenWrite(Place("prefs.json"))) file.SetLength(length);
         Assert.Equal(1, Run(prefs => prefs.Get("gold")));
-        Assert.Contains("unreadable1.json", Assert.Single(game.Errors));
+        Assert.Contains("unreadable1.json", Assert.Single(game.TakeErrors()));
         Assert.Equal(length, new FileInfo(Place("prefs.unreadable1.json")).Length);
         Save("gold", 3);
         Assert.Equal(3, Run(prefs => prefs.Get("gold")));
@@ -80,7 +80,7 @@ public sealed class FilePrefsTests : IDisposable
         prefs.Set("gold", 2);
         Directory.CreateDirectory(Place("prefs.next.json"));                    // simulates a disk that refuses new files
         Assert.False(prefs.Flush());
-        Assert.Contains("could not be written", Assert.Single(game.Errors));
+        Assert.Contains("could not be written", Assert.Single(game.TakeErrors()));
         Assert.Contains("\"gold\": 1", File.ReadAllText(Place("prefs.json")));
         Directory.Delete(Place("prefs.next.json"));
         Assert.True(prefs.Flush());

@@ -159,9 +159,10 @@ public sealed class LifecycleTests
         first.Node.DestroyNow();
         Assert.Contains("update second", Recorder.Calls);
         Assert.True(first == null);
-        Assert.Equal(2, game.Errors.Count);
-        Assert.Contains("Recorder on first: InvalidOperationException: no fuel", game.Errors[0]);
-        Assert.Contains(nameof(LifecycleTests), game.Errors[0]);    // the stack
+        var errors = game.TakeErrors();
+        Assert.Equal(2, errors.Count);
+        Assert.Contains("Recorder on first: InvalidOperationException: no fuel", errors[0]);
+        Assert.Contains(nameof(LifecycleTests), errors[0]);         // the stack
     }
 
     [Fact]

@@ -47,7 +47,7 @@ public sealed class NodeTests
         car.SetParent(rider);
         rider.SetParent(car);                                       // refused: it would hang below itself
         Assert.True(rider.Parent == null && car.Parent == rider);
-        Assert.Single(game.Errors);
+        Assert.Single(game.TakeErrors());
     }
 
     [Fact]

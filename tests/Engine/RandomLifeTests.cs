@@ -83,7 +83,7 @@ public sealed class RandomLifeTests
                 game.Step();
                 foreach (var witness in witnesses) witness.Check();
             }
-            faults.AddRange(game.Errors);
+            faults.AddRange(game.TakeErrors());
             actsLeft = 30;
             World.End();
             foreach (var witness in witnesses) witness.CheckEnd();

@@ -48,7 +48,7 @@ public sealed class RoutineTests
         second.DestroyNow();
         game.Run(.2f);
         Assert.Equal(["goes on"], calls);
-        Assert.Contains("no fuel", Assert.Single(game.Errors));
+        Assert.Contains("no fuel", Assert.Single(game.TakeErrors()));
 
         static IEnumerator<Wait> Fail()
         {

@@ -90,7 +90,7 @@ public sealed class SceneTests
         game.Step();
         game.Step();
         Assert.True(missing.Done && missing.Failed && old != null && !next.Done);
-        Assert.Contains("nowhere", Assert.Single(game.Errors));
+        Assert.Contains("nowhere", Assert.Single(game.TakeErrors()));
         game.Run(.1f);
         Assert.True(next.Done && !next.Failed && old == null);
     }

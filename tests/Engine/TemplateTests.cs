@@ -111,7 +111,7 @@ public sealed class TemplateTests
             (12, "TemplateHolder.stars"), (13, "'1,2,3' has 3 numbers, expected 2"), (17, "t/twin/x or t/other/x"), (20, "a second one"),
         ];
         Assert.True(expected.Length == game.Errors.Count, string.Join('\n', game.Errors));
-        foreach (var ((line, part), error) in expected.Zip(game.Errors))
+        foreach (var ((line, part), error) in expected.Zip(game.TakeErrors()))
         {
             Assert.StartsWith($"data/t.tree({line}): error: ", error);
             Assert.Contains(part, error);
@@ -154,7 +154,7 @@ public sealed class TemplateTests
         files["a.tree"] = "a\n  b : b";
         files["b.tree"] = "b\n  a : a";
         Assert.NotNull(Resources.Template("a"));
-        Assert.Contains("data/b.tree(2): error: there is no template 'a'", Assert.Single(game.Errors));
+        Assert.Contains("data/b.tree(2): error: there is no template 'a'", Assert.Single(game.TakeErrors()));
     }
 
     [Theory]

@@ -60,7 +60,7 @@ public sealed class LaterTests
         game.Step(.2f);
         game.Step(ms);
         Assert.Equal(["last"], ran);
-        Assert.Contains("fault", Assert.Single(game.Errors));
+        Assert.Contains("fault", Assert.Single(game.TakeErrors()));
     }
 
     [Fact]

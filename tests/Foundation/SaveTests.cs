@@ -51,7 +51,7 @@ public sealed class SaveTests
         prefs.Set("user_money", "99");
         Start(prefs);
         Assert.False(Load(load: () => throw new FormatException("damaged")));
-        Assert.Contains("damaged", Assert.Single(game.Errors));
+        Assert.Contains("damaged", Assert.Single(game.TakeErrors()));
         game.Step(1000);
         game.Step();
         Assert.Equal("99", prefs.Get("user_money"));
@@ -72,7 +72,7 @@ public sealed class SaveTests
                 Directory.CreateDirectory(obstacle);                // simulates a disk that refuses new files
                 XSave.instance.SetInt("money", 50);
                 XSave.instance.Save();
-                Assert.Contains(game.Errors, error => error.Contains("could not be saved"));
+                Assert.Contains(game.TakeErrors(), error => error.Contains("could not be saved"));
                 Directory.Delete(obstacle);
                 game.Step(181);
             }

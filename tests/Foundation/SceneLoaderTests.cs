@@ -51,7 +51,7 @@ public sealed class SceneLoaderTests
         game.Run(.5f);
         Assert.True(old != null);
         Assert.False(XTouch.GetIsBan(old));
-        Assert.Contains("nowhere", Assert.Single(game.Errors));
+        Assert.Contains("nowhere", Assert.Single(game.TakeErrors()));
         Load("camp");
         game.Run(.5f);
         Assert.Equal(["camp"], done);

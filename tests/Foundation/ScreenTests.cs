@@ -48,7 +48,7 @@ public sealed class ScreenTests
         Resources.Source = files;
         XStaticMgr.instance = new XStaticMgr();
         XStaticMgr.instance.Init();
-        int missingTables = game.Errors.Count;
+        Assert.All(game.TakeErrors(), error => Assert.StartsWith("XStaticMgr load table error", error));
         XMain.InitLanguage();
         XSave.instance.Init(() => "user", "xsave_dt", false, "");
         XSave.instance.SetLong(k_money, 2000);
@@ -64,6 +64,5 @@ public sealed class ScreenTests
         Assert.NotNull(Scenes.Find<NewTipsUi>());
         game.Run(.6f);
         Assert.Null(Node.FindActive("train_ui"));
-        Assert.Equal(missingTables, game.Errors.Count);
     }
 }

@@ -27,7 +27,7 @@ public sealed class SoundTests
         game.Step();
         Assert.True(loop == null);
         Assert.Null(XSound.Play("missing"));
-        Assert.Single(game.Errors);
+        Assert.Single(game.TakeErrors());
     }
 
     [Fact]
@@ -157,7 +157,7 @@ public sealed class SoundTests
         foreach (var node in Scenes.Roots.ToArray()) node.DestroyNow();
         game.Step();
         Assert.Equal(3, ended.Count);
-        Assert.Single(game.Errors);
+        Assert.Single(game.TakeErrors());
     }
 
     [Fact]

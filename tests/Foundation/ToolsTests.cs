@@ -115,7 +115,7 @@ public sealed class ToolsTests
         Assert.Equal("a", XPoolMgr.instance.Pop<string>("words"));
         Assert.Null(XPoolMgr.instance.Pop<Node>("words"));
         XPoolMgr.instance.Push("words", new Node("no word"));
-        Assert.Single(game.Errors);
+        Assert.Single(game.TakeErrors());
     }
 
     [Fact]
@@ -129,7 +129,7 @@ public sealed class ToolsTests
         Assert.Equal(source.Size, ((BoxCollider)copy!).Size);
         Assert.False(copy.IsTrigger);
         Assert.Null(new Node("ball").Add<SphereCollider>().GetCopyOf<Collider>(source));
-        Assert.Single(game.Errors);
+        Assert.Single(game.TakeErrors());
     }
 
     [Fact]

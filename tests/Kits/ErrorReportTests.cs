@@ -34,6 +34,7 @@ public sealed class ErrorReportTests : IDisposable
         Log.Error("broken again");
         Assert.Equal("log?text=[game] onlinetime = 1 \n condition = broken \n stackTrace =  \n type = Error \n version = 1.0.2 \n"
             + " pid = ABCD... \n did = ABCD... \n platform = android", Assert.Single(backend.Requests));
+        game.ExpectErrors("broken", "broken again");
     }
 
     [Fact]
@@ -49,7 +50,7 @@ public sealed class ErrorReportTests : IDisposable
         Log.Error("broken");
         game.Run(.2f);
         Assert.Single(backend.Requests);
-        Assert.Contains("HTTP 500", game.Errors);
+        Assert.Contains("HTTP 500", game.TakeErrors());
     }
 
     [Fact]

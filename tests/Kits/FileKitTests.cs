@@ -61,7 +61,7 @@ public sealed class FileKitTests : IDisposable
         Pack("good.zip", ("good.txt", "text"));
         IOTool.CreateFileString(IOPath.Instance.NowPlatformRootPath + "damaged.zip", "no zip file");
         Assert.Null(new Node("packs").Add<ResourcePackLoadTool>().LoadAsset(name));
-        Assert.Equal(["加载此包失败！ " + name], game.Errors);
+        Assert.Equal(["加载此包失败！ " + name], game.TakeErrors());
     }
 
     [Fact]
@@ -132,6 +132,6 @@ public sealed class FileKitTests : IDisposable
 
         tool.Init();
         Assert.Null(tool.GetRecord<ExampleTable>(7u));
-        Assert.Equal(["查找表数据，未找到表： ExampleTable"], game.Errors);
+        Assert.Equal(["查找表数据，未找到表： ExampleTable"], game.TakeErrors());
     }
 }

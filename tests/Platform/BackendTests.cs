@@ -54,7 +54,7 @@ public sealed class BackendTests : IDisposable
     {
         backend.Answer = (_, _) => (status, reply);
         Assert.Equal(result, Ask());
-        Assert.Equal(result == -1 ? 1 : 0, game.Errors.Count);
+        Assert.Equal(result == -1 ? 1 : 0, game.TakeErrors().Count);
     }
 
     [Fact]
@@ -64,6 +64,7 @@ public sealed class BackendTests : IDisposable
         Assert.Equal(-1, Ask(silent));
         silent.Stop();
         Assert.Equal(-1, Ask());
+        game.ExpectErrors("onPostIOError", "onPostIOError");
     }
 
     [Fact]
@@ -71,7 +72,7 @@ public sealed class BackendTests : IDisposable
     {
         backend.Answer = (_, _) => (200, new string('x', 100_000));
         Assert.Equal(-1, Ask());
-        Assert.InRange(game.Errors.Single().Length, 100, 1000);
+        Assert.InRange(game.TakeErrors().Single().Length, 100, 1000);
     }
 
     [Theory]
@@ -197,6 +198,7 @@ public sealed class BackendTests : IDisposable
             game.Step();
             Assert.False(result);
         }
+        game.ExpectErrors("save/getUserSaves", "save/deleteUserSaves");
         XWTools.ajax_server_url = "";
         Init();
         Assert.True(Load());

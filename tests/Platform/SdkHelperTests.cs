@@ -17,13 +17,11 @@ public sealed class SdkHelperTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    static void LoadTables<T>(params T[] rows) where T : class
+    /// <summary>Leaves all other tables out.</summary>
+    static void LoadTables<T>(params T[] rows) where T : class, ITableLoad, new()
     {
-        var files = new OverlaySource();
-        files.Lay($"Static/Client/{TableFileAttribute.NameOf(typeof(T))}.bytes", TableReaderTests.File(rows));
-        Resources.Source = files;
-        XStaticMgr.instance = new XStaticMgr();
-        XStaticMgr.instance.Init();
+        XStaticMgr.instance = new();
+        PlayerTest.Lay(rows);
     }
 
     [Fact]

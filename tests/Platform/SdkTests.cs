@@ -30,7 +30,7 @@ public sealed class SdkTests : IDisposable
         Assert.Equal(Enumerable.Range(0, 999).Select(i => $"{i}"), heard);
         queue.UpdateDoActions();
         Assert.Equal("next", heard[^1]);
-        Assert.Single(game.Errors);
+        Assert.Single(game.TakeErrors());
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class EveryScreenTests
                 clickKeys.RemoveWhere(key => XGuide.instance.getClickKeyTrans(key) != null);
                 faults.AddRange(Scenes.FindAll<Text>().Where(IsUntranslated).Select(text => $"{preview}: {text} shows '{text.Content}'"));
             }
-            faults.AddRange(game.Errors.Select(error => $"{preview}: {error}"));
+            faults.AddRange(game.TakeErrors().Select(error => $"{preview}: {error}"));
             faults.AddRange(Scenes.FindAll<Button>().Where(IsDead).Select(button => $"{preview}: {button.Node.PathName} has no handler"));
         }
         faults.AddRange(unseen.Select(type => $"no preview opens {type.Name}"));

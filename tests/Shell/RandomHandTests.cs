@@ -62,6 +62,7 @@ public sealed class RandomHandTests
         else Log.Error(fault);
         var thrown = Assert.Throws<InvalidOperationException>(() => LobbyHand(1).ActUntil(() => false, 1000));
         Assert.StartsWith(fault, thrown.Message);
+        Assert.All(game.TakeErrors(), error => Assert.Equal(fault, error));
     }
 
     static void Play(TestGame game, int seed, Action checkAfterPress)

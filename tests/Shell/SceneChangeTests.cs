@@ -12,6 +12,7 @@ public sealed class SceneChangeTests
         game.Run(2.5f);
         Assert.Equal("The battlefield could not be loaded", Scenes.Find<NewTipsUi>()!.tips_text.Content.Trim());
         Assert.NotNull(Hand.Reach(XMainStartUi.instance!.ui.star_btn.Node));
+        game.ExpectErrors("scene 'nowhere' does not exist");
     }
 
     /// <param name="seconds">Since the scene change began: fading out, loading, waiting for the lobby, long over.</param>

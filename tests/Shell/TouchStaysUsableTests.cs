@@ -83,6 +83,6 @@ public sealed class TouchStaysUsableTests
             catch (InvalidOperationException fault) { Assert.Fail($"seed {seed}:{way}: {fault.Message}"); }
             Assert.True(taps == seed, $"seed {seed}: touch is dead after{way}");
         }
-        Assert.All(game.Errors, error => Assert.Matches("nowhere", error));
+        Assert.All(game.TakeErrors(), error => Assert.Matches("nowhere", error));
     }
 }

@@ -17,7 +17,7 @@ public sealed class ScriptTests
                 { "type": "movie", "where": "", "time": 0.5, "is_realtime": 1 },
                 { "type": "command", "where": "", "cmd": "c", "param": "p" }] }
             """).RootElement);
-        Assert.Equal(["unkown guide type : dance"], game.Errors);
+        Assert.Equal(["unkown guide type : dance"], game.TakeErrors());
         Assert.Equal([("chapter", "1"), ("stage", "2")], script.conds.Select(pair => (pair.Key, pair.Value)));
         Assert.Collection(script.datas,
             step => Assert.Equal(("w", "s", "a"), (step!.where, step.skip, ((SGuideText)step).texts[0])),
@@ -55,6 +55,6 @@ public sealed class ScriptTests
     {
         using var game = TestGame.Start();
         Assert.Null(XMapFile.ParseMapFile(text));
-        Assert.Equal(error, game.Errors.SingleOrDefault());
+        Assert.Equal(error, game.TakeErrors().SingleOrDefault());
     }
 }

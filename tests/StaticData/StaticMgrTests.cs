@@ -43,7 +43,7 @@ public sealed class StaticMgrTests : IDisposable
         files["Static/Client/SZaijuData.bytes"] = null;
         files.Lay("Static/Client/SShopData.bytes", TableReaderTests.File([new SShopTable { id = "a" }])[..^1]);
         mgr.Init();
-        Assert.Equal(["XStaticMgr load table error : SZaijuData", "XStaticMgr load table error : SShopData: the file ends at byte 723"], game.Errors);
+        Assert.Equal(["XStaticMgr load table error : SZaijuData", "XStaticMgr load table error : SShopData: the file ends at byte 723"], game.TakeErrors());
         Assert.Null(mgr.GetZaiJuTable("24"));
         Assert.Null(mgr.GetZaiJuLv("24", 1));
         Assert.Empty(mgr.GetAllZaijuS());
@@ -91,7 +91,7 @@ public sealed class StaticMgrTests : IDisposable
         Assert.Equal("3251", string.Concat(mgr.GetAllShopTypeTable("box").Select(row => row.id)));
         Assert.Equal(["1", "10", "2"], mgr.GetAllZombieWeekTables().Select(row => row.id));
         Assert.Equal(["9", "10", "x"], mgr.GetAllShopCabinetTable().Select(row => row.id));
-        Assert.Equal(["SShopCabinetsTable: id x is not an integer, it goes last"], game.Errors);
+        Assert.Equal(["SShopCabinetsTable: id x is not an integer, it goes last"], game.TakeErrors());
         Assert.Equal([3, 1], mgr.GetBingRouGeS("8"));
     }
 
@@ -106,7 +106,7 @@ public sealed class StaticMgrTests : IDisposable
             ["Jsons/Guide3s: script 1 is defined twice, the first one is kept",
              "Jsons/Guide3s: a script was left out: \"id\" is \"2\", not an integer",
              "Jsons/Guide3Conds: the scripts are not a list"],
-            game.Errors);
+            game.TakeErrors());
         Assert.NotNull(mgr.GetGuide(3));
         Assert.True(mgr.isInited);
     }

@@ -56,7 +56,7 @@ public sealed class TableReaderTests
             new() { id = "b" }, new SDotTable { id = "a" }]));
         Assert.Equal(2, table.RecordCount);
         Assert.Equal("first", table.FindRecord("a")!.name);
-        Assert.Equal(["表格有重复ID，表格： SDotTableID: a", "表格有重复ID，表格： SDotTableID: a"], game.Errors);
+        Assert.Equal(["表格有重复ID，表格： SDotTableID: a", "表格有重复ID，表格： SDotTableID: a"], game.TakeErrors());
     }
 
     [Fact]

@@ -58,7 +58,7 @@ public sealed class GuideTests : IDisposable
     {
         Run([Say("a").Replace("say", "sing"), Say("b"), Say("c", where: "1|主界面2")]);
         Assert.Equal(["b"], said);
-        Assert.Equal(["unkown guide command : sing", "unkown guide where : 1|主界面2"], game.Errors);
+        Assert.Equal(["unkown guide command : sing", "unkown guide where : 1|主界面2"], game.TakeErrors());
     }
 
     [Fact]
@@ -120,7 +120,7 @@ public sealed class GuideTests : IDisposable
         game.Run(1);
         game.Tap("yes_btn");
         Assert.Equal(["yes"], said);
-        Assert.Equal(["Guide error : Click key \"nowhere\" can not find trans."], game.Errors);
+        Assert.Equal(["Guide error : Click key \"nowhere\" can not find trans."], game.TakeErrors());
     }
 
     [Fact]

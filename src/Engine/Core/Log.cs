@@ -10,6 +10,9 @@ public static class Log
     /// <summary>Called for each line with level, message and stack (empty without one).</summary>
     public static event Action<LogLevel, string, string>? Written;
 
+    /// <summary>Called for each new entry of <see cref="Errors"/>. It keeps its listeners when the world ends.</summary>
+    public static event Action<string>? ErrorAdded;
+
     /// <summary>Lines below this level are not printed; <see cref="Written"/> receives them all.</summary>
     public static LogLevel PrintFrom { get; set; } = LogLevel.Info;
 
@@ -33,8 +36,7 @@ public static class Log
 
     static void Write(LogLevel level, string message, string stack)
     {
-        lock (errors)                                               // the window and the game start on different threads
-            if (level == LogLevel.Error && errors.Count < keptErrors) errors.Add(stack == "" ? message : $"{message}\n{stack}");
+        if (level == LogLevel.Error) Keep(stack == "" ? message : $"{message}\n{stack}");
         if (level >= PrintFrom)
         {
             string mark = level switch { LogLevel.Warning => "warning: ", LogLevel.Error => "error: ", _ => "" };
@@ -42,5 +44,15 @@ public static class Log
         }
         try { Written?.Invoke(level, message, stack); }
         catch (Exception fault) { Console.WriteLine($"error: listener of the log: {fault}"); }
+    }
+
+    static void Keep(string error)
+    {
+        lock (errors)                                               // the window and the game start on different threads
+        {
+            if (errors.Count >= keptErrors) return;
+            errors.Add(error);
+            ErrorAdded?.Invoke(error);
+        }
     }
 }

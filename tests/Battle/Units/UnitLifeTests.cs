@@ -58,7 +58,7 @@ public sealed class UnitLifeTests
         var lost = XFightObject.Create(null, "21", false, 12, 90, Quaternion.Identity, lv: 99)!;
         XGame.instance!.AddFightObject(lost);
         game.Run(.1f);
-        Assert.Equal(["XBaseObject Start Error : soldier 21 lv 99 not have."], game.Errors);
+        Assert.Equal(["XBaseObject Start Error : soldier 21 lv 99 not have."], game.TakeErrors());
         Assert.True(lost == null && XGame.instance.badManS.Count == 0);
         Assert.Null(XFightObject.Create(null, "no troop", false, 12, 90, Quaternion.Identity, 1));
     }

@@ -131,6 +131,6 @@ public sealed class TriggerTests : IDisposable
         Make("unit", 0);
         area.Get<Listener>()!.OnEnter = _ => throw new InvalidOperationException("broken");
         Assert.Equal(["area+unit", "unit+area"], Pass());
-        Assert.Contains("broken", Assert.Single(game.Errors));
+        Assert.Contains("broken", Assert.Single(game.TakeErrors()));
     }
 }

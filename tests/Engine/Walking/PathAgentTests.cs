@@ -128,7 +128,7 @@ public sealed class PathAgentTests : IDisposable
         Send(10, 8);
         agent.Destination = new Vector3(float.NaN, 0, 3);
         Assert.True(Arrives(within: 2));
-        Assert.Single(game.Errors);
+        Assert.Single(game.TakeErrors());
     }
 
     /// <summary>An agent inside an obstacle, as after being moved there, finds its way out.</summary>
