@@ -34,6 +34,7 @@ public sealed class LineUpScreenTests : ArmyTest
             if (toast is not null) Assert.Equal(toast, Toast());
         }
         Assert.Equal([medic, grenadier], new[] { rifleman, medic, grenadier }.Where(id => XGame.instance!.GetSoldierForPose(id) != null));
+        Assert.Equal([grenadier, medic], Scenes.FindAll<XFightModelObj>().Select(model => model.sid).Order());
         Tap("items_back_btn", "shangzhen_back_btn");
         Assert.True(Shows("star_btn"));
     }
