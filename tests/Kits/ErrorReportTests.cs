@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using Convoy.Game.UPLoadFTP;
 
 namespace Convoy.Tests;
@@ -68,6 +70,39 @@ public sealed class ErrorReportTests : IDisposable
 
         Assert.True(UpLoadFiles.MakeDir("saves") && UpLoadFiles.MakeDir("saves"));
         Assert.Equal(["saves"], server.Directories);
+        Assert.False(UpLoadFiles.DirectoryIsExist(server.Address + "other"));
+        Assert.Null(UpLoadFiles.GetFileList(server.Address + "saves%0D%0AMKD%20other/"));
+
+        Assert.True(UpLoadFiles.UploadFiles(file, "存档 100%25.json"));
+        Assert.True(UpLoadFiles.checkFileExist("", "存档 100%25.json"));
+    }
+
+    [Theory]
+    [InlineData("sound", true, true)]
+    [InlineData("plain data", true, false)]
+    [InlineData("untrusted", false, false)]
+    [InlineData("no TLS", false, false)]
+    public void Another_host_gets_the_login_and_the_file_only_over_TLS(string kind, bool getsPassword, bool getsFile)
+    {
+        using var certificate = SelfSigned("ftp.test");
+        using var server = new ScriptedFtpServer { Certificate = kind == "no TLS" ? null : certificate, HasPlainData = kind == "plain data" };
+        UpLoadFiles.BeforeConnect = client =>
+        {
+            client.Host = "127.0.0.1";
+            if (kind != "untrusted") client.ValidateCertificate += (_, check) => check.Accept = certificate.Equals(check.Certificate);
+        };
+        UpLoadFiles.Init(server.Address.Replace("127.0.0.1", "ftp.test"), "player", "secret");
+        File.WriteAllText(file, "content");
+        Assert.Equal((getsFile, getsPassword), (UpLoadFiles.UploadFiles(file, "save"), server.GotPassword));
+        Assert.Equal(getsFile ? ["content"] : [], server.Files.Values);
+    }
+
+    static X509Certificate2 SelfSigned(string host)
+    {
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        using var made = new CertificateRequest($"CN={host}", key, HashAlgorithmName.SHA256)
+            .CreateSelfSigned(DateTimeOffset.UnixEpoch, DateTimeOffset.UnixEpoch.AddYears(200));
+        return X509CertificateLoader.LoadPkcs12(made.Export(X509ContentType.Pfx), null);       // Windows can't serve with a key in memory
     }
 
     [Theory]

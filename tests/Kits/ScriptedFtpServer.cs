@@ -1,5 +1,8 @@
 using System.Net;
+using System.Net.Security;
 using System.Net.Sockets;
+using System.Security.Authentication;
+using System.Security.Cryptography.X509Certificates;
 
 namespace Convoy.Tests;
 
@@ -24,6 +27,14 @@ sealed class ScriptedFtpServer : IDisposable
     /// <summary>Takes an upload, then answers that it could not be stored.</summary>
     public bool IsFull { get; set; }
 
+    /// <summary>With one, the server offers explicit TLS.</summary>
+    public X509Certificate2? Certificate { get; init; }
+
+    /// <summary>Offers TLS for the login only.</summary>
+    public bool HasPlainData { get; init; }
+
+    public bool GotPassword { get; private set; }
+
     public void Dispose()
     {
         control.Dispose();
@@ -38,22 +49,27 @@ sealed class ScriptedFtpServer : IDisposable
             {
                 using var client = control.AcceptTcpClient();
                 client.ReceiveTimeout = timeoutMs;
-                Session(new StreamReader(client.GetStream()), new StreamWriter(client.GetStream()) { AutoFlush = true, NewLine = "\r\n" });
+                Session(client.GetStream());
             }
-            catch (IOException) { }                                 // the client hung up after a refusal
+            catch (Exception fault) when (fault is IOException or AuthenticationException) { }      // the client hung up after a refusal
             catch (Exception fault) when (fault is SocketException or InvalidOperationException) { return; }
         }
     }
 
-    void Session(StreamReader reader, StreamWriter writer)
+    void Session(Stream stream)
     {
+        var (reader, writer) = (new StreamReader(stream), WriterOf(stream));
         int port = ((IPEndPoint)data.LocalEndpoint).Port;
         writer.WriteLine("220 ready");
         while (reader.ReadLine()?.Split(' ', 2) is [var command, ..] words)
         {
             string name = words.Length > 1 ? words[1].Trim('/') : "";
+            GotPassword |= command == "PASS";
             writer.WriteLine(command switch
             {
+                "AUTH" => Certificate is null ? "502 no TLS" : "234 go on",
+                "PROT" when HasPlainData => "536 not supported",
+                "FEAT" or "EPSV" => "502 unknown",
                 "USER" => "331 password",
                 "PASS" => name == "secret" ? "230 welcome" : "530 wrong",
                 "PWD" => "257 \"/\"",
@@ -64,7 +80,19 @@ sealed class ScriptedFtpServer : IDisposable
                 "QUIT" => "221 bye",
                 _ => "200 ok",
             });
+            if (command != "AUTH" || Certificate is null) continue;
+            stream = Encrypt(stream);
+            (reader, writer) = (new StreamReader(stream), WriterOf(stream));
         }
+    }
+
+    static StreamWriter WriterOf(Stream stream) => new(stream) { AutoFlush = true, NewLine = "\r\n" };
+
+    SslStream Encrypt(Stream stream)
+    {
+        var encrypted = new SslStream(stream);
+        encrypted.AuthenticateAsServer(Certificate!);
+        return encrypted;
     }
 
     string MakeDirectory(string name)
@@ -77,16 +105,18 @@ sealed class ScriptedFtpServer : IDisposable
     {
         using var channel = data.AcceptTcpClient();
         channel.ReceiveTimeout = timeoutMs;
+        if (command == "LIST" && name != "" && !Directories.Contains(name)) return "550 no such directory";
         writer.WriteLine("150 opening");
+        using Stream stream = Certificate is null || HasPlainData ? channel.GetStream() : Encrypt(channel.GetStream());
         if (command == "STOR")
         {
-            string content = new StreamReader(channel.GetStream()).ReadToEnd();
+            string content = new StreamReader(stream).ReadToEnd();
             if (IsFull) return "552 no space";
             Files[name] = content;
         }
         else
         {
-            using var listing = new StreamWriter(channel.GetStream()) { NewLine = "\r\n" };
+            using var listing = WriterOf(stream);
             foreach (string file in Files.Keys) listing.WriteLine(file);
         }
         return "226 done";

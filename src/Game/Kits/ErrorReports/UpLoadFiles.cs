@@ -1,5 +1,7 @@
-using System.Net;
+using System.Net.Sockets;
 using System.Security.Authentication;
+using FluentFTP;
+using FluentFTP.Exceptions;
 
 namespace Convoy.Game.UPLoadFTP;
 
@@ -9,12 +11,16 @@ namespace Convoy.Game.UPLoadFTP;
 /// </summary>
 public static class UpLoadFiles
 {
-    const int k_chunk_bytes = 2048, k_timeout_ms = 30_000;
+    const int k_chunk_bytes = 2048;
 
     /// <summary>The address up to where a name is appended, and the login.</summary>
     static string? FTP_CONSTR, FTP_USERNAME, FTP_PASSWORD;
 
-    public static void Init(string url, string username, string password) => (FTP_CONSTR, FTP_USERNAME, FTP_PASSWORD) = (url, username, password);
+    /// <summary>Lets a test lead a host name to its own server, and trust that server's certificate.</summary>
+    internal static Action<FtpClient>? BeforeConnect { get; set; }
+
+    public static void Init(string url, string username, string password) =>
+        (FTP_CONSTR, FTP_USERNAME, FTP_PASSWORD) = (url, username, password);
 
     /// <summary>True once the server has confirmed the whole file.</summary>
     public static bool UploadFiles(string localPath, string fileName)
@@ -22,10 +28,8 @@ public static class UpLoadFiles
         try
         {
             using var file = File.OpenRead(localPath);
-            var request = Request(AddressOf(fileName), WebRequestMethods.Ftp.UploadFile);
-            request.ContentLength = file.Length;
-            using (var upload = request.GetRequestStream()) file.CopyTo(upload, k_chunk_bytes);
-            request.GetResponse().Close();
+            using var session = Connect(AddressOf(fileName), out string name);
+            session.Transfer("STOR " + name, channel => file.CopyTo(channel, k_chunk_bytes));
             return true;
         }
         catch (Exception fault) when (IsTransferFault(fault))
@@ -43,7 +47,8 @@ public static class UpLoadFiles
             string address = AddressOf(dirName);
             if (DirectoryIsExist(address + "/")) return true;
             Log.Warning("url" + new Uri(address).GetComponents(UriComponents.HttpRequestUrl, UriFormat.Unescaped));      // without a login
-            Request(address, WebRequestMethods.Ftp.MakeDirectory).GetResponse().Close();
+            using var session = Connect(address, out string name);
+            session.Command("MKD " + name);
             return true;
         }
         catch (Exception fault) when (IsTransferFault(fault))
@@ -58,13 +63,13 @@ public static class UpLoadFiles
     /// <summary>The lines of the listing, followed by one empty string; null for any failure.</summary>
     public static string[]? GetFileList(string uri)
     {
-        try { return [.. ReadListing(uri, WebRequestMethods.Ftp.ListDirectoryDetails), ""]; }
+        try { return [.. ReadListing(uri, "LIST"), ""]; }
         catch (Exception fault) when (IsTransferFault(fault)) { return null; }
     }
 
     public static bool checkFileExist(string path, string fileName)
     {
-        try { return ReadListing(AddressOf(path), WebRequestMethods.Ftp.ListDirectory).Contains(fileName); }
+        try { return ReadListing(AddressOf(path), "NLST").Contains(fileName); }
         catch (Exception fault) when (IsTransferFault(fault))
         {
             Console.WriteLine(fault.Message);
@@ -72,12 +77,15 @@ public static class UpLoadFiles
         }
     }
 
-    static List<string> ReadListing(string uri, string method)
+    static List<string> ReadListing(string uri, string command)
     {
-        using var response = Request(uri, method).GetResponse();
-        using var reader = new StreamReader(response.GetResponseStream());
+        using var session = Connect(uri, out string name);
         List<string> lines = [];
-        while (reader.ReadLine() is { } line) lines.Add(line);
+        session.Transfer(name == "" ? command : $"{command} {name}", channel =>
+        {
+            var reader = new StreamReader(channel);
+            while (reader.ReadLine() is { } line) lines.Add(line);
+        });
         return lines;
     }
 
@@ -86,20 +94,30 @@ public static class UpLoadFiles
         ? throw new ArgumentException("the name holds a line break or \"..\"")
         : FTP_CONSTR + string.Join('/', name.Split('/').Select(Uri.EscapeDataString));
 
-    static FtpWebRequest Request(string address, string method)
+    /// <summary>Logs in and enters the address's directory, which is relative to the login's own.</summary>
+    /// <param name="name">What follows the address's last slash.</param>
+    static FtpSession Connect(string address, out string name)
     {
         var uri = new Uri(address);
-        if (uri.Scheme != Uri.UriSchemeFtp) throw new ArgumentException("not an FTP address");
-#pragma warning disable SYSLIB0014 // obsolete, but the framework has no other FTP client
-        var request = (FtpWebRequest)System.Net.WebRequest.Create(uri);
-#pragma warning restore SYSLIB0014
-        (request.Method, request.UseBinary, request.KeepAlive, request.Proxy) = (method, true, false, null);
-        request.Credentials = new NetworkCredential(FTP_USERNAME, FTP_PASSWORD);
-        request.EnableSsl = !uri.IsLoopback;
-        request.Timeout = request.ReadWriteTimeout = k_timeout_ms;
-        return request;
+        string path = Uri.UnescapeDataString(uri.AbsolutePath);
+        if (uri.Scheme != Uri.UriSchemeFtp || path.Any(char.IsControl)) throw new ArgumentException("not an FTP address");
+        int slash = path.LastIndexOf('/');
+        name = path[(slash + 1)..];
+        var session = new FtpSession(uri, FTP_USERNAME, FTP_PASSWORD);
+        try
+        {
+            BeforeConnect?.Invoke(session);
+            session.Connect();
+            if (slash > 0) session.Command("CWD " + path[1..slash]);
+            return session;
+        }
+        catch
+        {
+            session.Dispose();
+            throw;
+        }
     }
 
-    static bool IsTransferFault(Exception fault) => fault is InvalidOperationException or IOException or UnauthorizedAccessException
-        or FormatException or ArgumentException or AuthenticationException;
+    static bool IsTransferFault(Exception fault) => fault is FtpException or IOException or SocketException or TimeoutException
+        or AuthenticationException or UnauthorizedAccessException or InvalidOperationException or FormatException or ArgumentException;
 }
