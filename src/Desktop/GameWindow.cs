@@ -18,7 +18,7 @@ sealed class GameWindow : IDisposable
 
     const float wholeFrame = 1f / Time.TargetFrameRate;
 
-    // Without X11 the button is polled, and a tap on a touchpad can be shorter than a frame.
+    // On macOS the button is polled, and a tap on a touchpad can be shorter than a frame.
     const float pollSeconds = .003f;
 
     // Without the focus the game runs on at its full rate, but only one frame in this many is drawn.
@@ -43,7 +43,7 @@ sealed class GameWindow : IDisposable
         icon = Task.Run(() => WindowIcon.Paint("icons/kit/helmet"));
         Raylib.InitWindow(width, height, "Convoy");
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("the window did not open");
-        X11Buttons.Attach();
+        ButtonEvents.Attach();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         if (size is null && !hidden) FitToDisplay();

@@ -14,14 +14,14 @@ static class WindowInput
 
     public static void Feed(Viewport view)
     {
-        while (X11Buttons.TryTake(out var click))
+        while (ButtonEvents.TryTake(out var click))
         {
             Pointer.FeedMove(view.ToScreen(lastMouse = click.Pixel));
             Pointer.FeedButton(click.Down);
         }
         var mouse = Raylib.GetMousePosition();
         if (mouse != lastMouse) Pointer.FeedMove(view.ToScreen(lastMouse = mouse));
-        if (!X11Buttons.IsAttached) Pointer.FeedButton(Raylib.IsMouseButtonDown(MouseButton.Left));
+        if (!ButtonEvents.IsAttached) Pointer.FeedButton(Raylib.IsMouseButtonDown(MouseButton.Left));
         float wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0) Pointer.FeedWheel(wheel);
 
