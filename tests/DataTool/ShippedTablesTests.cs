@@ -15,7 +15,8 @@ public sealed class ShippedTablesTests
     [InlineData("SLangugeTextData.units", "talent_21_5_desc", "{0}>{1}", "the text 'talent_21_5_desc' has the placeholder {1}, but there are 1 numbers")]
     [InlineData("SLangugeTextData.units", "bing_111_texing", "rages>vexes", "'x' must appear here once in both languages")]
     [InlineData("SZiDanData", "gun", "子弹>子单", "'子单' is not a damage type")]
-    [InlineData("SBingZhongData", "21", "21 >20 ", "this id is missing from the save's key list")]
+    [InlineData("SBingZhongData", "21", "21 >20 ",
+        "this id is missing from the save's key list in src/Game/StaticData/Constants/XGameConsts.SaveKeys.cs")]
     [InlineData("STalentData", "111_4", "10>0", "value must be above 0")]
     [InlineData("SChapterData", "1", "钻石>载具碎片,24,0,10|钻石", "'载具碎片,24,0,10' would be refused: the vehicle unlocks after stage 2_3")]
     [InlineData("SChapterData", "2", "chapter_map/chapter_2>chapter_map/chapter_1", "stage_num is 4, but its map has 3 stages")]

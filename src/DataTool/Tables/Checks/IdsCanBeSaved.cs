@@ -24,7 +24,8 @@ sealed class IdsCanBeSaved : IDataCheck
 
         foreach (var (table, keys, prefix) in saved)
             foreach (object row in tables.Rows(table))
-                if (!keys.Split(',').Contains(prefix + TableColumn.Of(table)[0].Get(row))) report(row, "this id is missing from the save's key list");
+                if (!keys.Split(',').Contains(prefix + TableColumn.Of(table)[0].Get(row)))
+                    report(row, "this id is missing from the save's key list in src/Game/StaticData/Constants/XGameConsts.SaveKeys.cs");
 
         foreach (var unit in tables.Rows<SattributeTable>())
             if (unit.id.Contains('i')) report(unit, "the id of a unit must not contain an i");
