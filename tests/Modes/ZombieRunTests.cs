@@ -32,6 +32,18 @@ public sealed class ZombieRunTests : ZombieTest
     }
 
     [Fact]
+    public void A_troops_perk_is_offered_by_the_line_up_of_the_run()
+    {
+        (Data.GetBing("8")!.isShangZhen, Data.GetBing("22")!.isShangZhen) = (0, 1);
+        XZombieController.actionShangZhen(1, "8");
+        StartRun();
+        Assert.DoesNotContain("22", Run.LineUp());
+        XRouGeUi.Open(3, 1, "23,1|38,1", step: 0, null, isevent: false);        // for troops 8 and 22
+        game.Step();
+        Assert.Equal([23], XRouGeUi.self!.rougeS);
+    }
+
+    [Fact]
     public void A_base_that_falls_in_the_frame_of_a_pause_ends_the_run_after_the_pause()
     {
         StartRun("1;zz1,20");

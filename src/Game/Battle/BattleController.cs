@@ -57,6 +57,9 @@ public abstract class BattleController : Component
 
     protected virtual bool HostsPvp => false;
 
+    /// <summary>The ids of the troops that the player can deploy, in the order of their slots.</summary>
+    public abstract IEnumerable<string> LineUp();
+
     /// <summary>The soldiers or zombies of one side that take part in the current fight.</summary>
     public virtual List<PersonUnit> Soldiers(bool isGood) => isGood ? goodManS : badManS;
 

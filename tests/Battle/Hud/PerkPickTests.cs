@@ -19,7 +19,7 @@ public sealed class PerkPickTests
     {
         using var game = TestGame.Enter();
         Perks.rouGeS[19] = 3;
-        Assert.Equal(cards, string.Join(' ', new PerkDraw(list, 3, Perks, []).rougeS.Order()));
+        Assert.Equal(cards, string.Join(' ', new PerkDraw(list, 3, Perks, ["21"], []).rougeS.Order()));
     }
 
     [Fact]
@@ -28,7 +28,7 @@ public sealed class PerkPickTests
         using var game = TestGame.Enter();
         for (int i = 0; i < 50; i++)
         {
-            var cards = new PerkDraw("7,9|8,9|9,9|13,1", 3, Perks, [7, 8, 9]).rougeS;
+            var cards = new PerkDraw("7,9|8,9|9,9|13,1", 3, Perks, ["21"], [7, 8, 9]).rougeS;
             Assert.Equal(3, cards.Distinct().Count());
             Assert.Contains(13, cards);
         }

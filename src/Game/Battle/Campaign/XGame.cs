@@ -56,6 +56,9 @@ public sealed partial class XGame : BattleController
         XStaticMgr.instance.GetChapterTable(Campaign.chapter) is { } row ? (row.carpath, row.carpath_2) : ("", "");
 
     public override List<PersonUnit> Soldiers(bool isGood) => !HostsPvp ? base.Soldiers(isGood) : isGood ? pvp.goodManS : pvp.badManS;
+    public override IEnumerable<string> LineUp() => XDataMgr.instance.player_shangzhen_bing_s
+        .Where(slot => slot.Value.isShangZhen == 1).OrderBy(slot => slot.Key).Select(slot => slot.Value.sid);
+
     public override bool IsScenery(Collider collider) => collider == mn.floor || mn.colliderS.Contains(collider);
 
     protected override void Awake()

@@ -2,7 +2,7 @@ namespace Convoy.Game;
 
 /// <summary>
 /// The HUD of a battle, whatever its mode. It owns what the player manages: battle energy, the count of deployed soldiers
-/// and the item stock. A mode adds its line-up, its troop cap, its clock and its progress line.
+/// and the item stock. A mode adds its troop cap, its clock and its progress line.
 /// </summary>
 public abstract partial class XFightBaseUi : Component
 {
@@ -47,9 +47,6 @@ public abstract partial class XFightBaseUi : Component
         XTurnOn.instance.IsOn(XGameConsts.k_turn_on_section_1_guide) || XTurnOn.instance.IsOn(XGameConsts.k_turn_on_section_2_guide);
 
     protected static BattleController Battle => BattleController.Current!;
-
-    /// <summary>The ids of the troops that get a button, in the order of their slots.</summary>
-    protected abstract IEnumerable<string> LineUp();
 
     /// <summary>Hands paid soldiers to the battle.</summary>
     protected abstract void Deploy(string id, int count);
@@ -102,7 +99,7 @@ public abstract partial class XFightBaseUi : Component
 
     void InitBingZhong()
     {
-        foreach (string id in LineUp())
+        foreach (string id in Battle.LineUp())
         {
             if (XStaticMgr.instance.GetSbingzhongTable(id) is not { } troop) continue;
             var button = Cells.Add(ui.bingzhong_pre, ui.bingzhong_trans).Add<XBingZhongUi>();

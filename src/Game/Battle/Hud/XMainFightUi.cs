@@ -69,9 +69,6 @@ public sealed class XMainFightUi : XFightBaseUi
     public static int FindBingIndex(XBing troop, OrderedMap<int, XBing> lineUp) =>
         lineUp.Where(slot => slot.Value == troop).Select(slot => slot.Key).FirstOrDefault(-1);
 
-    protected override IEnumerable<string> LineUp() => XDataMgr.instance.player_shangzhen_bing_s
-        .Where(slot => slot.Value.isShangZhen == 1).OrderBy(slot => slot.Key).Select(slot => slot.Value.sid);
-
     protected override void Deploy(string id, int count) => Game.OnCmdCreatePerson(id, count, 0, true);
 
     protected override void RefrshGameTimer()

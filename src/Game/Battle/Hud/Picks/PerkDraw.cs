@@ -12,10 +12,11 @@ public sealed class PerkDraw
     /// <summary>The number of different perks that are still in the pool.</summary>
     public int KindsLeft => all_rougeS.Distinct().Count();
 
+    /// <param name="lineUp">The ids of the troops that fight this battle.</param>
     /// <param name="show_rougeIdS">The previous cards. If the pool allows it, at least one of the new ones is different.</param>
-    public PerkDraw(string weightedIds, int count, XRouGeMgr held, IReadOnlyCollection<int> show_rougeIdS)
+    public PerkDraw(string weightedIds, int count, XRouGeMgr held, IEnumerable<string> lineUp, IReadOnlyCollection<int> show_rougeIdS)
     {
-        var pool = GetRouge(weightedIds, held);
+        var pool = GetRouge(weightedIds, held, lineUp);
         all_rougeS.AddRange(pool);
         if (pool.Count == count)
         {
@@ -37,22 +38,22 @@ public sealed class PerkDraw
     bool CompareLastRouge(IReadOnlyCollection<int> show_rougeIdS) => rougeS.TrueForAll(show_rougeIdS.Contains);
 
     /// <summary>An id without a table row ends the list.</summary>
-    static List<int> GetRouge(string weightedIds, XRouGeMgr held)
+    static List<int> GetRouge(string weightedIds, XRouGeMgr held, IEnumerable<string> lineUp)
     {
         List<int> pool = [];
         foreach (string entry in weightedIds.Split('|'))
         {
             if (entry.Split(',') is not [var id, var weight] || !int.TryParse(weight, out int copies) || copies <= 0) continue;
             if (!int.TryParse(id, out int number) || XStaticMgr.instance.GetRouGe(number) is not { } perk) break;
-            if (CanOffer(perk, held)) pool.AddRange(Enumerable.Repeat(perk.id, copies));
+            if (CanOffer(perk, held, lineUp)) pool.AddRange(Enumerable.Repeat(perk.id, copies));
         }
         return pool;
     }
 
-    static bool CanOffer(SRouGeTable perk, XRouGeMgr held)
+    static bool CanOffer(SRouGeTable perk, XRouGeMgr held, IEnumerable<string> lineUp)
     {
         bool isMaxed = perk.type != XStaticEnum.k_rouge_type_flash && held.GetRouGeLv(perk.id, true) >= perk.max_lv;
-        bool troopStaysHome = XDataMgr.instance.GetBing(perk.soldier_id) is { isShangZhen: not 1 };
+        bool troopStaysHome = XDataMgr.instance.GetBing(perk.soldier_id) is not null && !lineUp.Contains(perk.soldier_id);
         return !isMaxed && !troopStaysHome;
     }
 

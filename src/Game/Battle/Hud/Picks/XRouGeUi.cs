@@ -76,7 +76,7 @@ public sealed partial class XRouGeUi : GameScreen<XRouGeUi, RouGeUi>
 
     void ShowRouGe(IReadOnlyCollection<int> previous)
     {
-        draw = new PerkDraw(rougeS_str, rouge_show_num, Battle.rouGe, previous);
+        draw = new PerkDraw(rougeS_str, rouge_show_num, Battle.rouGe, Battle.LineUp(), previous);
         rouGeItems.Clear();
         Cells.Clear(ui.item_trans);
         foreach (int id in rougeS) ShowRouGeItem(XStaticMgr.instance.GetRouGe(id)!);

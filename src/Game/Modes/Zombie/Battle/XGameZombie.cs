@@ -40,6 +40,8 @@ public sealed partial class XGameZombie : BattleController
     /// <summary>The stage at which a run begins.</summary>
     public static int CalcCurStage(int bestStage) => bestStage <= k_skip_after_stage ? 1 : (bestStage - 1) / k_stage_block * k_stage_block + 1;
 
+    public override IEnumerable<string> LineUp() => ModeLineUp.Zombie.Troops().OrderBy(slot => slot.Key).Select(slot => slot.Value);
+
     public override bool IsScenery(Collider collider) => collider == mn.floor || mn.colliderS.Contains(collider);
 
     public override void RemoveFightObjet(PersonUnit? man)

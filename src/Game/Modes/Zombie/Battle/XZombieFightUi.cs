@@ -44,7 +44,6 @@ public sealed class XZombieFightUi : XFightBaseUi
         if (instance == this) instance = null;
     }
 
-    protected override IEnumerable<string> LineUp() => ModeLineUp.Zombie.Troops().OrderBy(slot => slot.Key).Select(slot => slot.Value);
     protected override void Deploy(string id, int count) => Game.OnCmdCreatePerson(id, count);
     protected override void RefrshGameTimer() => ShowTime(Game.curStageTime);
 
