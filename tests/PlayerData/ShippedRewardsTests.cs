@@ -106,7 +106,7 @@ public sealed class ShippedRewardsTests : PlayerTest
             XGameTask.on_use_item("i2");
             for (int i = 0; i < 25; i++) XGameTask.on_kill_bing("21", "21", "", "子弹", false);
             for (int i = 0; i < 5; i++) XGameTask.on_kill_bing("21", "", i % 2 == 0 ? "2" : "24", "子弹", false);
-            foreach (string building in new[] { "3", "4", "1" }) XGameTask.on_kill_jianzhu(building, false);
+            foreach (string building in new[] { "3", "4", "6", "6", "1" }) XGameTask.on_kill_jianzhu(building, false);
             XGameTask.on_win(full: true);
         }
         for (int section = 0; section < 3; section++) XChapterController.actionPassSection();

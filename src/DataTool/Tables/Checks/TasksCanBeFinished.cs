@@ -8,6 +8,13 @@ namespace Convoy.DataTool;
 /// </summary>
 sealed class TasksCanBeFinished : IDataCheck
 {
+    /// <summary>Levels run out, and the base car hardly gets a shot in behind a vehicle.</summary>
+    static readonly string[] notRepeatable =
+    [
+        XTaskStaticS.t_upgrade_any_soldier, XTaskStaticS.t_upgrade_soldier, XTaskStaticS.t_upgrade_any_item, XTaskStaticS.t_upgrade_item,
+        XTaskStaticS.t_kill_by_carb,
+    ];
+
     public void Run(Tables tables, Action<object, string> report)
     {
         var tasks = tables.Rows<STaskTable>().ToList();
@@ -26,6 +33,8 @@ sealed class TasksCanBeFinished : IDataCheck
                 && (!text.chinese.Contains(shown) || !text.english.Contains(shown)))
                 report(task, $"the text '{task.name}' does not contain its number {shown}");
             if (type.type == XTaskStaticS.t_pass_stage && task.isshownum != 0) report(task, "isshownum must be 0 for a stage task");
+            if (task.tag != XTaskStaticS.tag_achievement && notRepeatable.Contains(type.type))
+                report(task, "a player late in the game could not finish this task again and again");
             if (task.next != 0 && tables.Find<STaskTable>($"{task.chain_id}_{task.next}")?.tag != task.tag)
                 report(task, $"the next task {task.chain_id}_{task.next} is missing in this set");
         }
