@@ -24,6 +24,7 @@ public sealed class ShippedMapsTests
     [InlineData("tables/SStageData.tsv", "section_num=3", "section_num=4", "section_num is 4, but there are 3 sections")]
     [InlineData("tables/SSectionData.tsv", "map_gate ", "map_door ", "there is no map 'Static/Maps/map_door'")]
     [InlineData("tables/SSectionData.tsv", "3,1|5,1", "3,1|7,1", "the pick shows 2 perks, but only 1 in '3,1|7,1' are always available")]
+    [InlineData("tables/SSectionData.tsv", "|85,1", "", "this perk is in no pool")]
     [InlineData("tables/SSectionData.tsv", "兵种碎片,8,0,10", "兵种碎片,8,10", "reward '兵种碎片,8,10': a reward has four fields: type,id,level,count")]
     [InlineData("tables/SStageData.tsv", "金钱,0,0,12", "钻石,0,0,12", "a stage may only give money, its sections the rest")]
     [InlineData("tables/SStageData.tsv", "开关,僵尸,0", "开关,疆尸,0", "unlock '开关,疆尸,0' does nothing: expected type,id,number with an existing id")]

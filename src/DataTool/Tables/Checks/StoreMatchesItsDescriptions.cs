@@ -24,9 +24,15 @@ sealed class StoreMatchesItsDescriptions : IDataCheck
             {
                 var prizes = Prizes(tables, box).ToList();
                 if (prizes.Exists(prize => !prize.StartsWith(XStaticTypeS.k_t_equip + ","))) report(box, "an equipment box may only hold equipment");
-                if (!prizes.Exists(prize => tables.Find<SEquipTable>(prize.Split(',')[1])?.quality == quality))
-                    report(box, $"the box promises equipment of quality {quality}, but holds none");
+                foreach (int listed in Enumerable.Range(1, quality))
+                    if (!prizes.Exists(prize => tables.Find<SEquipTable>(prize.Split(',')[1])?.quality == listed))
+                        report(box, $"the box promises equipment of quality {listed}, but holds none");
             }
+
+        // A chest shows fragments of every quality, and gives only those of unlocked troops.
+        foreach (var troops in tables.Rows<SBingZhongTable>().GroupBy(troop => troop.quality))
+            if (troops.All(troop => string.CompareOrdinal($"{troop.chapter}-{troop.stage}", XShuZhi.shop_unlock) > 0))
+                report(troops.First(), $"no troop of quality {troops.Key} is unlocked when the store opens");
 
         foreach (string id in new[] { XStaticIdS.k_shop_money_goods, XStaticIdS.k_shop_money_goods2, XStaticIdS.k_shop_money_goods3 })
             if (tables.Find<SShopTable>(id) is { } exchange && (exchange.type != XStaticTypeS.k_shop_duihuan_money_type

@@ -52,7 +52,8 @@ public sealed class XStoreBoxUi : Component
         ui.keyText.Content = $"{XLanguage.LongToUnit(keys, 2)}/1";
         StorePayment.TintPrice(ui.keyText, keys > 0);
         string text = box.IsAdvanced ? XGameTexts.k_store_equip_box2 : XGameTexts.k_store_equip_box;
-        ui.descText.Content = box.HasTroops ? "" : XLanguage.GetText(text).Replace("{0}", $"{guarantee}");
+        string quality = XLanguage.GetText(box.IsAdvanced ? XGameTexts.k_store_box_legend : XGameTexts.k_store_box_eqic).Trim();
+        ui.descText.Content = box.HasTroops ? "" : XLanguage.GetText(text).Replace("{0}", $"{guarantee}").Replace("{1}", quality);
     }
 
     void Offer(string payment, bool canPay)
