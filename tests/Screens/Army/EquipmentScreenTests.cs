@@ -83,13 +83,14 @@ public sealed class EquipmentScreenTests : ArmyTest
         Assert.False(Shows("ranger"));
     }
 
-    [Fact]
-    public void A_locked_slot_has_no_dot()
+    [Theory]
+    [InlineData("e22", true)]
+    [InlineData("e32", false)]
+    public void A_spare_piece_puts_a_dot_on_the_tab_only_when_its_slot_is_unlocked(string kind, bool hasDot)
     {
-        Give("e22");
-        Give("e32");
+        XRedPoint.instance.ClickNewBingEquip(Give(kind).id);
         OpenTroop(rifleman);
-        Assert.Equal([false, true, false, false], Scenes.FindAll<ArmyBingPosEquipUi>().Select(slot => slot.rp.Active));
+        Assert.Equal(hasDot, Page.rp_equip.Active);
     }
 
     [Fact]
@@ -98,7 +99,8 @@ public sealed class EquipmentScreenTests : ArmyTest
         Wear(rifleman, Give("e14"));
         OpenTroop(rifleman);
         Tap("sight");
-        Assert.Equal(ArmyTexts.Fill(XGameTexts.k_deputy_attr_lock_desc, "5"), Scenes.FindAll<ArmyBingEquipInfoItemUi>().Last().locktext.Content);
+        var lockedRow = Scenes.FindAll<ArmyBingEquipInfoItemUi>().Last();
+        Assert.Equal(ArmyTexts.Fill(XGameTexts.k_deputy_attr_lock_desc, "5"), lockedRow.locktext.Content);
         Tap("resetBtn");
         Assert.Equal(ArmyTexts.Fill(XGameTexts.k_equip_reset_title, "80"), XArmyBingEquipResetUi.self!.ui.tipText.Content);
     }
