@@ -81,7 +81,7 @@ public sealed class TroopScreenTests : ArmyTest
     {
         OpenTroop("111");
         Tap("about", "about");
-        Assert.StartsWith("Below 25% health he rages for 3.5 s", TextOf("trait"));
+        Assert.StartsWith("Below 25% hit points he rages for 3.5 s", TextOf("trait"));
         Tap("attrs_tog");
         Assert.False(Page.bingzhong_jiacheng_go.Active);
     }
