@@ -31,6 +31,21 @@ public sealed class FrameTests
     }
 
     [Fact]
+    public void Work_for_between_frames_waits_for_the_end_of_a_running_frame_and_is_done_once()
+    {
+        using var game = TestGame.Start();
+        Host.Calls.Clear();
+        static void Work() => Host.Calls.Add("work");
+        World.BetweenFrames(Work);
+        var host = new Node("host").Add<Host>();
+        FrameQueue.Post(() => World.BetweenFrames(Work));
+        FrameQueue.Post(() => World.BetweenFrames(Work));
+        host.Node.Destroy();
+        game.Step();
+        Assert.Equal(["work", "destroy host", "work"], Host.Calls.Where(call => call is "work" or "destroy host"));
+    }
+
+    [Fact]
     public void The_steps_of_a_frame_follow_one_another()
     {
         using var game = TestGame.Start();

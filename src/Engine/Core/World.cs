@@ -3,11 +3,15 @@ namespace Convoy.Engine;
 /// <summary>The running game: one call makes one frame. The window and the tests are only callers of it.</summary>
 public static class World
 {
+    static readonly List<Action> afterFrame = [];
+    static bool isInFrame;
+
     /// <summary>Runs one frame in the fixed order that all game code may rely on.</summary>
     /// <param name="seconds">Length of the frame in real time.</param>
     /// <param name="clockSeconds">Real time that has passed, where the window clamped the frame time.</param>
     public static void Step(float seconds, float? clockSeconds = null)
     {
+        isInFrame = true;
         Time.Advance(seconds, clockSeconds ?? seconds);
         Device.Advance(clockSeconds ?? seconds);
 
@@ -35,6 +39,24 @@ public static class World
 
         UiLayout.Settle();
         AudioSources.Step();
+
+        isInFrame = false;
+        while (afterFrame is [var action, ..])
+        {
+            afterFrame.RemoveAt(0);
+            try { action(); }
+            catch (Exception fault) { Log.Error("after the frame", fault); }
+        }
+    }
+
+    /// <summary>
+    /// Runs the action when no callback is halfway through its work: at once between frames, otherwise when this frame has ended. Equal
+    /// actions of one frame run only once.
+    /// </summary>
+    public static void BetweenFrames(Action action)
+    {
+        if (!isInFrame) action();
+        else if (!afterFrame.Contains(action)) afterFrame.Add(action);
     }
 
     /// <summary>
@@ -44,6 +66,8 @@ public static class World
     public static void End()
     {
         Log.Reset();                                                // first: what the last callbacks log can still be read
+        afterFrame.Clear();
+        isInFrame = false;
         Scenes.Reset();
         Lifecycle.Reset();
         FrameQueue.Reset();

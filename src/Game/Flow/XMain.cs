@@ -112,6 +112,7 @@ public sealed class XMain : Component
     void LoadPlayer()
     {
         XSave.instance.Init(XSdkHelper.GetUserUniqueID, XGameConsts.k_key_save_dt, is_use_server_save, XGameConsts.k_pp_key_all);
+        XSave.instance.beforeTimedSave = XPlayerController.StoreRecords;
         XOnApp.RegSave(SaveAll);
         XSave.instance.LoadAndCreate(is_clear_player_prefs, XGameConsts.k_pp_version_key, XGameConsts.k_pp_version_value, XGameConsts.k_pp_key_all,
             XPlayerController.actionLoad, () => XPlayerController.actionCreate(), ClearSave, OnPlayerLoaded);

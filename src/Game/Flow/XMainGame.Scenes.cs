@@ -55,7 +55,7 @@ public sealed partial class XMainGame
         if (isInitLoading) return;
         isRestartPending = switchIng is not null;                   // the scene loader would drop the request, with the records gone
         if (isRestartPending) return;
-        XPlayerController.actionBigSave();                          // clearing the store drops what it has not written yet
+        XPlayerController.SaveNow();                                // clearing the store drops what it has not written yet
         isInitLoading = true;
         XDataMgr.instance.Clear();
         XSave.instance.Clear();

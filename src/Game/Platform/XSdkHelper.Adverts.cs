@@ -55,6 +55,7 @@ public static partial class XSdkHelper
         {
             End("succ");
             cb?.Invoke();
+            XPlayerController.actionBigSave();                      // what the advert cost was saved when it began
             Report("成功");
         }, () =>
         {

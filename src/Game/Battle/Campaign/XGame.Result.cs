@@ -39,6 +39,7 @@ public sealed partial class XGame
             SaveFightData();
             X4XController.actionPassSection();
         }
+        else X4XController.actionLoseSection();
         if (win && !isFinal)
         {
             ChangeCurNextScene();

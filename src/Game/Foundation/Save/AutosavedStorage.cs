@@ -29,8 +29,15 @@ public abstract class AutosavedStorage : XSaveBase
     void OnBeginIntervalSave()
     {
         iT = null;
-        Save();
         BeginIntervalSave();
+        World.BetweenFrames(TimedSave);
+    }
+
+    void TimedSave()
+    {
+        if (iT is null) return;                                     // the store was cleared later in that frame
+        XSave.instance.beforeTimedSave?.Invoke();
+        Save();
     }
 
     void StopIntervalSave()

@@ -15,6 +15,9 @@ public sealed class XSave
     XSaveSys? sys;
     XSaveServer? server;
 
+    /// <summary>Sets the values that have changed without the store being told, so that a timed save does not mix old and new ones.</summary>
+    public Action? beforeTimedSave;
+
     public static XSave instance { get; private set; } = new();
 
     /// <summary>Every access first runs the deferred writes, so readers never see a stale value.</summary>

@@ -6,6 +6,8 @@ namespace Convoy.Game;
 /// </summary>
 public static partial class XPlayerController
 {
+    static bool AreRecordsComplete => XDataMgr.instance is { isLoading: false, player: not null };
+
     /// <summary>Loads every record; what was never saved gets its defaults.</summary>
     public static int actionLoad()
     {
@@ -46,12 +48,32 @@ public static partial class XPlayerController
         return 0;
     }
 
-    /// <summary>Writes every record and flushes the store. Refused while the records are being loaded.</summary>
+    /// <summary>
+    /// Writes every record to the disk. Within a frame it waits for the frame's end, so all steps of an action are saved together, whether
+    /// they come before or after this call. Refused while the records are being loaded.
+    /// </summary>
     public static int actionBigSave()
     {
-        if (XDataMgr.instance.isLoading || XDataMgr.instance.player is not { } player) return -1;
+        if (!AreRecordsComplete) return -1;
+        World.BetweenFrames(SaveNow);
+        return 0;
+    }
+
+    /// <summary>Does not wait for the frame's end: for a caller that is about to drop the records.</summary>
+    public static void SaveNow()
+    {
+        if (!AreRecordsComplete) return;
         actionOffline();
-        player.Save();
+        StoreRecords();
+        Log.Warning("XSave.instance.Save()");
+        XSave.instance.Save();
+    }
+
+    /// <summary>Puts every record into the store. Many actions change a record without doing so, and every write has to include them.</summary>
+    public static void StoreRecords()
+    {
+        if (!AreRecordsComplete) return;
+        XDataMgr.instance.player!.Save();
         XChapterController.actionBigSave();
         XBingController.actionBigSave();
         XZaijuController.actionBigSave();
@@ -65,9 +87,6 @@ public static partial class XPlayerController
         XPlayerActionGiftController.actionBigSave();
         XZombieController.actionBigSave();
         XPlayer.SavePpVersion();
-        Log.Warning("XSave.instance.Save()");
-        XSave.instance.Save();
-        return 0;
     }
 
     public static int actionFixData() => 0;

@@ -125,7 +125,7 @@ public abstract partial class XTaskBase(string tag)
         fresh_task_state(id);
         if (tstate[id] != TASKSTATE.FIN) return FinTaskRet.Refused;
         string next = Collect(goal);
-        Save();                                         // before the reward, so that the reward's save includes it
+        Save();
         give_reward(goal.row.reward, log);
         XSdkHelper.Log_task(tag, id, goal.row.name, goal.row.desc, 1);
         XSdkHelper.Log_mission_claim(id);

@@ -62,6 +62,14 @@ public static partial class X4XController
         return Done(map, true);
     }
 
+    /// <summary>A lost battle stays pending until its result is closed. It is dated back, so that a restart can't resume it.</summary>
+    public static int actionLoseSection()
+    {
+        if (Record is not { } map) return -1;
+        map.x4x_pve_start_time_ms = 0;
+        return Done(map, true);
+    }
+
     public static int actionSelectRogue(bool isSave)
     {
         if (Record is not { } map) return -1;

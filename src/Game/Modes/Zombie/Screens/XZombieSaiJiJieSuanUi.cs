@@ -28,7 +28,7 @@ public sealed class XZombieSaiJiJieSuanUi : GameScreen<XZombieSaiJiJieSuanUi, Zo
             ? ArmyTexts.Fill(XGameTexts.k_corpse_week_place, $"{rank}")
             : XLanguage.GetText(XGameTexts.k_corpse_week_fought);
         string rewards = RewardOf(isRanked ? rank : XZombieRankAwardUi.k_unranked);
-        XPlayerController.actionAddRewardsByRewardString(rewards, isBigSave: true);     // the week's reset is saved already
+        XPlayerController.actionAddRewardsByRewardString(rewards, isBigSave: true);     // saves the week's reset with its reward
         RewardCards.TurnUp(this, RewardCards.Fill(rewards, ui.item, ui.itemTrans, ui.zichanItem, ui.zichanTrans), ShowRest, sound: null);
     }
 
