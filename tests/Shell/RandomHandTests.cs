@@ -65,6 +65,26 @@ public sealed class RandomHandTests
         Assert.All(game.TakeErrors(), error => Assert.Equal(fault, error));
     }
 
+    [Fact]
+    public void The_hand_reports_goods_that_a_restart_loses()
+    {
+        using var game = TestGame.Start();
+        var run = new RandomPlaythrough(SamplePlayer.Middle, 4);
+        var thrown = Assert.Throws<InvalidOperationException>(() => run.Play(taps: 10_000, isEnough: () =>
+        {
+            XOnApp.RegSave(LoseMoney);
+            return false;
+        }));
+        Assert.StartsWith("a restart changed money from", thrown.Message);
+
+        static void LoseMoney()
+        {
+            if (!Device.HasFocus) return;
+            XDataMgr.instance.player!.money = 0;
+            XPlayerController.actionBigSave();
+        }
+    }
+
     static void Play(TestGame game, int seed, Action checkAfterPress)
     {
         var hand = new RandomHand(seed) { BlindShare = .5f };

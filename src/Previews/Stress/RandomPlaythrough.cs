@@ -105,10 +105,7 @@ public sealed class RandomPlaythrough(SamplePlayer player, int seed)
                 break;
             case 0:
                 Count("quit");
-                Device.NotifyQuit();
-                hand.Check();
-                Device.Now += TimeSpan.FromMinutes(dice.Next(3000));
-                Start(null);
+                QuitAndComeBack();
                 break;
             case 1:
                 Count("killed");
@@ -131,6 +128,22 @@ public sealed class RandomPlaythrough(SamplePlayer player, int seed)
                 Device.NotifyFocus(true);
                 break;
         }
+    }
+
+    /// <summary>Closes the game and starts it again up to two days later. The player must find what he left, and on a new day a full tank.</summary>
+    void QuitAndComeBack()
+    {
+        var left = XMainGame.instance.isEnter ? PlayerProgress.Now() : null;
+        int? refilledAt = XDataMgr.instance.player?.free_res_timestamp;
+        Device.NotifyQuit();
+        hand.Check();
+        Device.Now += TimeSpan.FromMinutes(dice.Next(3000));
+        Start(null);
+        if (left is null) return;
+        Hand.WaitUntil(() => XMainGame.instance.isEnter);
+        if (XDataMgr.instance.player!.free_res_timestamp != refilledAt) left[PlayerBalances.Petrol] = XShuZhi.k_qiyou_default;
+        if (PlayerProgress.Changes(left, PlayerProgress.Now()) is [_, ..] changes)
+            throw hand.Fault("a restart changed " + string.Join(", ", changes));
     }
 
     /// <summary>Chance alone would hardly ever sit through an advert, copy a lesson's drag or see the end of a battle.</summary>
