@@ -13,7 +13,8 @@ public static class PlayerBalances
         foreach (var balance in Lasting()) yield return balance;
         yield return ("zombie tickets", Math.Min(zombie.ticket, zombie.ticket_ad));
         foreach (int troops in map.freebings.Values) yield return ("free troops", troops);
-        foreach (int troops in map.countries.Values.SelectMany(country => country.regionsBingNum.Values)) yield return ("a garrison", troops);
+        foreach (int troops in map.countries.Values.SelectMany(country => country.regionsBingNum.Values))
+            yield return ("a garrison", troops);
     }
 
     /// <summary>Those that a restart keeps, though a new day resets the petrol. Each has a name of its own.</summary>

@@ -7,7 +7,7 @@ public static class PlayerProgress
 
     /// <summary>Needs a game that has finished loading.</summary>
     public static Dictionary<string, long> Now() =>
-        PlayerBalances.Lasting().Concat(Army()).Concat(Campaign()).Concat(Claims()).ToDictionary(entry => entry.Item1, entry => entry.Item2);
+        PlayerBalances.Lasting().Concat(Army()).Concat(Campaign()).Concat(Claims()).ToDictionary();
 
     /// <summary>Such as "money from 700 to 0". A missing name counts as 0.</summary>
     public static List<string> Changes(Dictionary<string, long> before, Dictionary<string, long> after) =>

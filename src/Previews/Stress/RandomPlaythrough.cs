@@ -130,7 +130,7 @@ public sealed class RandomPlaythrough(SamplePlayer player, int seed)
         }
     }
 
-    /// <summary>Closes the game and starts it again up to two days later. The player must find what he left, and on a new day a full tank.</summary>
+    /// <summary>Restarts up to two days later. The player must find what he left, and on a new day a full tank.</summary>
     void QuitAndComeBack()
     {
         var left = XMainGame.instance.isEnter ? PlayerProgress.Now() : null;

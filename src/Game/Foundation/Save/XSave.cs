@@ -15,7 +15,7 @@ public sealed class XSave
     XSaveSys? sys;
     XSaveServer? server;
 
-    /// <summary>Sets the values that have changed without the store being told, so that a timed save does not mix old and new ones.</summary>
+    /// <summary>Brings all values up to date, so that a timed save does not mix old and new ones.</summary>
     public Action? beforeTimedSave;
 
     public static XSave instance { get; private set; } = new();

@@ -69,7 +69,7 @@ public static partial class XPlayerController
         XSave.instance.Save();
     }
 
-    /// <summary>Puts every record into the store. Many actions change a record without doing so, and every write has to include them.</summary>
+    /// <summary>Puts every record into the store. Many actions change a record without doing so, yet each write needs them all.</summary>
     public static void StoreRecords()
     {
         if (!AreRecordsComplete) return;
