@@ -74,6 +74,16 @@ public sealed class TestGame : IDisposable
         Release();
     }
 
+    /// <summary>A click as the window reports it. Unlike a tap, it can be the second half of a double click.</summary>
+    public void Click(Vector2 point, float thenWait = .1f)
+    {
+        Pointer.FeedMove(point);
+        Pointer.FeedButton(true);
+        Run(.05f);
+        Pointer.FeedButton(false);
+        Run(thenWait);
+    }
+
     /// <summary>Presses an object, moves the pointer by so many units in a number of frames, and lets it go.</summary>
     public void Drag(string name, float x, float y, int frames = 10)
     {
@@ -98,6 +108,7 @@ public sealed class TestGame : IDisposable
     public Vector2 Press(string name)
     {
         var middle = UiLocator.PressPoint(name);
+        DoubleClick.Forget();
         Pointer.FeedMove(middle);
         Pointer.FeedButton(true);
         Step();

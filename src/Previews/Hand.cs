@@ -81,6 +81,7 @@ public static class Hand
 
     public static void Press(Vector2 point)
     {
+        DoubleClick.Forget();
         Pointer.FeedMove(point);
         Pointer.FeedButton(true);
         Wait(frame * 3);

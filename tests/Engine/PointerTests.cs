@@ -97,6 +97,39 @@ public sealed class PointerTests
     }
 
     [Fact]
+    public void The_second_half_of_a_double_click_does_not_reach_the_scene_behind_a_closed_screen()
+    {
+        using var game = TestGame.Start();
+        var area = Area("area", Screen(), 0, 100, PointerEventKind.Click);
+        area.Get<Ear>()!.Then = area.Destroy;
+        game.Click(new(540, 960));
+        foreach (bool down in new[] { true, false })
+        {
+            Pointer.FeedButton(down);
+            game.Step();
+            Assert.False(Pointer.Pressed || Pointer.Held || Pointer.Released);
+        }
+    }
+
+    [Fact]
+    public void A_quick_press_on_a_neighbour_or_after_a_drag_is_no_double_click()
+    {
+        using var game = TestGame.Start();
+        var screen = Screen();
+        Area("left", screen, -50, 100, PointerEventKind.Down);
+        var right = Area("right", screen, 50, 100, PointerEventKind.Down);
+        game.Click(new(535, 960));
+        game.Click(new(545, 960));
+        Assert.Equal(["left Down", "right Down"], Ear.Heard);
+
+        game.Drag("right", 0, 200, frames: 2);
+        right.Active = false;
+        Area("next row", screen, 50, 100, PointerEventKind.Down);
+        game.Click(new(590, 960));
+        Assert.Equal("next row Down", Ear.Heard[^1]);
+    }
+
+    [Fact]
     public void A_dispatcher_switched_off_by_a_handler_drops_the_rest_and_forgets_the_press()
     {
         using var game = TestGame.Start();

@@ -138,6 +138,7 @@ public sealed class TouchTests
         Click(middle, middle);
         cover.Active = false;
         near.DestroyNow();
+        game.Run(1);                                                // sooner, it would be a double click on the cover
         Click(middle, middle);
         Assert.Equal(["near", "side", "far"], heard);
         Assert.Empty(game.Errors);

@@ -48,12 +48,15 @@ public static class Pointer
         bool stroke = strokes.TryDequeue(out var next);
         Position = stroke ? next.Position : fedPosition;
         Pressed = stroke && next.Down;
-        Released = stroke && !next.Down;
+        Released = stroke && !next.Down && Held;
         if (stroke) Held = next.Down;
         (Wheel, fedWheel) = (fedWheel, 0);
         Typed = keys.Length == 0 ? "" : keys.ToString();
         keys.Clear();
     }
+
+    /// <summary>Hides this frame's press, and later its release, from the widgets and from all code that polls the pointer.</summary>
+    internal static void IgnorePress() => Pressed = Held = false;
 
     internal static void Reset()
     {

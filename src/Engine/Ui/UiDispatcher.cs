@@ -78,6 +78,13 @@ public sealed class UiDispatcher : Component
 
     protected internal override void OnDisable() => Forget();
 
+    /// <summary>The object that a press at a screen point would go to, or the one that merely blocks it; null outside the UI.</summary>
+    internal static Node? ReceiverAt(Vector2 point)
+    {
+        var top = TopAt(point);
+        return Handler(top, PointerEventKind.Click) ?? Handler(top, PointerEventKind.Down) ?? top;
+    }
+
     static Node? TopAt(Vector2 point)
     {
         var items = UiOrder.Items;
@@ -92,6 +99,7 @@ public sealed class UiDispatcher : Component
 
     internal static void Step()
     {
+        DoubleClick.Step();
         if (Current is { IsOn: true } dispatcher) dispatcher.SendFrame();
         PressAnimation.Step(Current is { IsOn: true } now ? now.Held : null);
     }
@@ -100,6 +108,7 @@ public sealed class UiDispatcher : Component
     {
         all.Clear();
         made = false;
+        DoubleClick.Forget();
         PressAnimation.Reset();
     }
 
@@ -108,6 +117,7 @@ public sealed class UiDispatcher : Component
 
     void SendFrame()
     {
+        if (Pointer.Pressed && DoubleClick.IsStray()) Pointer.IgnorePress();
         int now = generation;
         e.Delta = Pointer.Position - e.Position;
         e.Position = Pointer.Position;

@@ -52,6 +52,18 @@ public sealed class EquipmentScreenTests : ArmyTest
     }
 
     [Fact]
+    public void Every_quick_click_on_the_upgrade_button_counts()
+    {
+        var piece = Give("e14");
+        (Data.player!.money, Data.equip!.equips_pos_token[1]) = (1_000_000, 100_000);
+        OpenEquipment();
+        TapPiece(piece);
+        var upgrade = UiLocator.PressPoint("lvupBtn");
+        for (int i = 0; i < 4; i++) game.Click(upgrade, .05f);
+        Assert.Equal(5, piece.lv);
+    }
+
+    [Fact]
     public void Melting_nothing_only_leaves_the_mode()
     {
         Give("e11");
