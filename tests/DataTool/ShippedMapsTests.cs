@@ -29,6 +29,8 @@ public sealed class ShippedMapsTests
     [InlineData("tables/SStageData.tsv", "金钱,0,0,12", "钻石,0,0,12", "a stage may only give money, its sections the rest")]
     [InlineData("tables/SStageData.tsv", "开关,僵尸,0", "开关,疆尸,0", "unlock '开关,疆尸,0' does nothing: expected type,id,number with an existing id")]
     [InlineData("Jsons/Guide3s.json", "1_1_2|章节抵达", "1_1|章节抵达", "unknown condition '1_1|章节抵达'")]
+    [InlineData("Jsons/Guide3s.json", "10|兵种可合成", "999|兵种可合成", "unknown condition '999|兵种可合成'")]
+    [InlineData("Jsons/Guide3s.json", "1_2_1|章节已过", "", "script 3 has no skip, and would wait for a player who has left it behind")]
     [InlineData("Jsons/Guide3s.json", "\"next_id\": 3", "\"next_id\": 9", "script 9, which follows script 2, is missing")]
     [InlineData("Jsons/Guide3s.json", "Items-巡航导弹-upgrade", "【道具】升级按钮", "no screen that a player reaches has the widget '【道具】升级按钮'")]
     [InlineData("Jsons/Guide3s.json", "1_2_1|章节主界面", "", "script 3 has a click, so its first step must wait for a screen")]

@@ -27,7 +27,7 @@ public sealed class GuideTests : IDisposable
         XStaticMgr.instance = new XStaticMgr();                     // the shipped one is shared by all tests
         XStaticMgr.instance.Init();
         var script = XStaticMgr.instance.GetGuide(1)!;
-        (script.datas, script.ends, script.next_id) = (Parse(steps), Parse(ends), 0);
+        (script.datas, script.ends, script.next_id, script.skip) = (Parse(steps), Parse(ends), 0, "");
         XSave.instance.SetInt("guide_id", 1);
         Guide.Init(false);
         Guide.RegCommand("say", (_, word) => said.Add(word));
@@ -45,6 +45,8 @@ public sealed class GuideTests : IDisposable
     [InlineData("1_1_1|章节主界面", true)]
     [InlineData("1_1_2|章节抵达", false)]
     [InlineData("1_1_1_1|章节抵达", false)]
+    [InlineData("1_1_1|章节已过", false)]
+    [InlineData("0_9_9|章节已过", true)]
     [InlineData("肉鸽弹窗", false)]
     [InlineData("pvp肉鸽弹窗", true)]
     public void Conditions_are_found_by_their_name_and_read_their_numbers(string where, bool holds)
@@ -110,6 +112,30 @@ public sealed class GuideTests : IDisposable
         Assert.True(XZhenRongUi.self != null && said.Count == 1 && XTouch.GetIsBan(null));
         game.Run(.5f);
         Assert.False(XTouch.GetIsBan(null));
+    }
+
+    [Theory]
+    [InlineData("in reach", false)]
+    [InlineData("destroyed", true)]
+    [InlineData("hidden", true)]
+    [InlineData("disabled", true)]
+    [InlineData("covered", true)]
+    [InlineData("chosen tab", true)]
+    public void A_guide_whose_widget_cannot_be_pressed_ends_and_only_its_commands_still_run(string state, bool ends)
+    {
+        Run([Say("before"), Click(state == "chosen tab" ? "【主界面】战斗按钮" : "【主界面】布阵按钮"), Movie(4000), Say("after")], Say("end"));
+        game.Run(1);
+        var button = XMainStartUi.self!.ui.buzhen_btn;
+        if (state == "destroyed") button.Node.Destroy();
+        if (state == "hidden") button.Node.Active = false;
+        if (state == "disabled") button.Interactable = false;
+        if (state == "covered") XSettingUi.Open(null);
+        game.Run(1);
+        Assert.True(Guide.isStart);
+
+        game.Run(4);
+        Assert.Equal(ends ? ["before", "after", "end"] : ["before"], said);
+        Assert.Equal((!ends, !ends, !ends), (Guide.is_guide(), XTouch.GetIsBan(null), XGuideUi.self != null));
     }
 
     [Fact]

@@ -39,6 +39,9 @@ public sealed class Toggle : Widget
 
     internal override bool HasPressAnimation => true;
 
+    /// <summary>On, and only another toggle of its group can turn it off.</summary>
+    internal bool IsChosen => on && IsLastOn;
+
     bool IsLastOn => Group != null && !Group.AllowNone;
 
     protected internal override void Awake() => ShowMark();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Engine;
 
-/// <summary>Finds UI objects and their click points by name, for tests and scripted screenshots.</summary>
+/// <summary>Finds UI objects and their click points, for tests, scripted screenshots and the tutorial.</summary>
 public static class UiLocator
 {
     /// <summary>The topmost visible object of that name, or with that end of its path, such as "army/close_btn".</summary>
@@ -21,8 +21,7 @@ public static class UiLocator
     public static Vector2 PressPoint(string name)
     {
         var node = Find(name);
-        var rect = node.Get<UiRect>()!;
-        var middle = Vector2.Transform(rect.Box.Middle, rect.ToScreen);
+        var middle = Middle(node.Get<UiRect>()!);
         var hits = new List<Node>();
         UiDispatcher.Current!.HitsAt(middle, hits);
         if (hits.Count == 0) throw new InvalidOperationException($"{node.PathName} at {middle} does not receive pointer input");
@@ -30,4 +29,11 @@ public static class UiLocator
             if (hit.Parent is null) throw new InvalidOperationException($"{node.PathName} is covered by {hits[0].PathName}");
         return middle;
     }
+
+    /// <summary>Whether a press on the middle of a widget would reach it and do something. On a chosen tab it does nothing.</summary>
+    public static bool CanPress(Node widget) =>
+        widget.Get<UiRect>() is { } rect && ReferenceEquals(UiDispatcher.ReceiverAt(Middle(rect)), widget)
+        && widget.Get<Widget>() is not ({ Interactable: false } or Toggle { IsChosen: true });
+
+    static Vector2 Middle(UiRect rect) => Vector2.Transform(rect.Box.Middle, rect.ToScreen);
 }

@@ -22,6 +22,9 @@ sealed class TutorialCanBeFinished : IDataCheck
                 Report(id, $"script {script.next_id}, which follows script {script.id}, is missing");
             if (scripts.Count(other => other.id == script.id) > 1) Report(id, $"there are several scripts {script.id}");
             if (script.datas.Count == 0) Report(id, $"script {script.id} has no step, and would never end");
+            if (script.skip == "") Report(id, $"script {script.id} has no skip, and would wait for a player who has left it behind");
+            foreach (string where in new[] { script.skip, script.needs })
+                if (where != "" && !IsCondition(tables, where)) Report(where, $"unknown condition '{where}'");
 
             foreach (var step in script.datas.Concat(script.ends))
             {
@@ -43,7 +46,7 @@ sealed class TutorialCanBeFinished : IDataCheck
     static (string Word, string Fault)? Fault(Tables tables, SGuide3.SGuideBase step)
     {
         foreach (string where in new[] { step.where, step.skip })
-            if (where != "" && !IsCondition(where)) return (where, $"unknown condition '{where}'");
+            if (where != "" && !IsCondition(tables, where)) return (where, $"unknown condition '{where}'");
         return step switch
         {
             SGuideCommand { cmd: var command } when !XImGuide.k_cmd_s.Contains(command) => (command, $"unknown command '{command}'"),
@@ -62,12 +65,17 @@ sealed class TutorialCanBeFinished : IDataCheck
     static bool NoText(Tables tables, string key) => tables.Find<SLangugeTextTable>(key) == null;
 
     /// <summary>Finds a condition as the game does: 3级的主界面 is a level condition, 1_2_1|章节抵达 a campaign position.</summary>
-    static bool IsCondition(string where)
+    static bool IsCondition(Tables tables, string where)
     {
         string name = XGuide.LookupName(where);
         if (!XImGuide.k_where_s.ContainsKey(name)) return false;
         if (name.StartsWith('级')) return where != name;             // of which level?
-        if (name is not ("章节主界面" or "章节升级界面" or "章节抵达")) return true;
-        return XImGuide.Place(where) is not null;
+        return name switch
+        {
+            "章节主界面" or "章节升级界面" or "章节抵达" or "章节已过" => XImGuide.Place(where) is not null,
+            "道具可首次升级" => tables.Find<SItemTable>(XImGuide.Id(where)) != null,
+            "兵种可合成" or "兵种可上阵" => tables.Find<SBingZhongTable>(XImGuide.Id(where)) != null,
+            _ => true,
+        };
     }
 }

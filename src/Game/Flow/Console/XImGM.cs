@@ -134,6 +134,7 @@ public static class XImGM
         if (place.Split('_') is not [var left, var right] || Int(left) is not { } chapter || Int(right) is not { } stage)
             return "失败 : 请输入正确的字符串比如:2_1";
         if (XChapterController.acitonJumpToStage(chapter, stage) != 0) return "失败 : 输入的关卡不存在或低于当前关卡";
+        XUpdate.Resume();                                           // a lesson may have paused the time that the scene change needs
         XMainGame.instance.ToMain(null, true, XMainUi.guanka);
         return Done($"跳转到 {place} 关卡");
     }

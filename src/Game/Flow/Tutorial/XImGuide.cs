@@ -48,7 +48,10 @@ public static class XImGuide
         "【军营界面】建造按钮", "敌方突击兵头像",
     ];
 
-    /// <summary>What a step can wait for. A level or a place in the campaign comes before the name: 3级的主界面, 1_2_1|章节抵达.</summary>
+    /// <summary>
+    /// What a script can wait for or ask about. A level, a place in the campaign or an id comes before the name: 3级的主界面,
+    /// 1_2_1|章节抵达, 10|兵种可合成.
+    /// </summary>
     [KeptAcrossWorlds]
     public static readonly IReadOnlyDictionary<string, Func<string, bool>> k_where_s = new Dictionary<string, Func<string, bool>>
     {
@@ -68,6 +71,10 @@ public static class XImGuide
         ["章节抵达"] = isCSS,
         ["级的兵种详情界面"] = where => XUIManager.InXArmyBingUi(Digits(where) ?? 0),
         ["生化模式界面"] = _ => XUIManager.InZombieMainUI(),
+        ["章节已过"] = IsPast,
+        ["道具可首次升级"] = where => CanUpgradeFirstTime(Id(where)),
+        ["兵种可合成"] = where => CanRecruit(Id(where)),
+        ["兵种可上阵"] = where => XDataMgr.instance.GetBing(Id(where)) is { isUnlocked: > 0, isActivated: > 0, isShangZhen: 0 },
     };
 
     /// <summary>The switches that the commands save. All others last until the game is closed.</summary>
@@ -96,6 +103,18 @@ public static class XImGuide
 
     /// <summary>The campaign is exactly at the chapter, stage and section with which the string begins.</summary>
     public static bool isCSS(string where) => XDataMgr.instance.playerChapter is { } at && Place(where) == (at.chapter, at.stage, at.section);
+
+    /// <summary>The campaign is beyond the chapter, stage and section with which the string begins.</summary>
+    static bool IsPast(string where) =>
+        XDataMgr.instance.playerChapter is { } at && Place(where) is { } place && (at.chapter, at.stage, at.section).CompareTo(place) > 0;
+
+    static bool CanUpgradeFirstTime(string id) =>
+        XDataMgr.instance.GetItem(id) is { lv: 1 } && XItemController.actionCheckLvUp(id).is_ok == 1;
+
+    static bool CanRecruit(string id) => XDataMgr.instance.GetBing(id) is { isUnlocked: > 0 } && ArmyActions.HasFragmentsToRecruit(id);
+
+    /// <summary>The troop or item with which a string such as 10|兵种可合成 begins.</summary>
+    public static string Id(string where) => where.Split('|')[0];
 
     /// <summary>The three numbers of a string such as 1_2_1|章节抵达; null when it does not have three.</summary>
     public static (int Chapter, int Stage, int Section)? Place(string where)

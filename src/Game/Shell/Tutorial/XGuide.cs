@@ -3,6 +3,7 @@ namespace Convoy.Game;
 /// <summary>
 /// Runs the tutorial: a chain of guides from data/Jsons/Guide3s.json, each a list of talks, clicks, pauses and commands.
 /// Only the guide is saved, not the step, so a restart repeats the guide from its first step.
+/// A guide that the player has left behind, has fulfilled already or can't fulfil is passed over.
 /// </summary>
 public sealed class XGuide
 {
@@ -10,6 +11,9 @@ public sealed class XGuide
 
     /// <summary>A movie step of more seconds than this blocks input until another movie step ends the block.</summary>
     const float k_lasting_movie = 3600;
+
+    /// <summary>Seconds of real time for which a click step may wait for a widget that can't be pressed.</summary>
+    const float k_max_unreachable = 3;
 
     readonly Dictionary<string, Action<string, string>> on_command_s = [];
     readonly Dictionary<string, Func<string, bool>> on_where_s = [];
@@ -25,6 +29,9 @@ public sealed class XGuide
 
     int idx;
     bool isDebug;
+
+    /// <summary>For how long the widget of the running click step has been out of reach.</summary>
+    float unreachableSeconds;
 
     /// <summary>The input block of movie steps, and its scheduled end.</summary>
     XLoadingUiBase? loading;
@@ -44,8 +51,9 @@ public sealed class XGuide
     /// <summary>The running conditional guide. No such guide is ever started, so it stays 0.</summary>
     public int guide_cond_id { get; }
 
-    List<SGuide3.SGuideBase?>? Steps =>
-        pre_id > 0 ? XStaticMgr.instance.GetGuide(pre_id)?.ends : guide_id > 0 ? XStaticMgr.instance.GetGuide(guide_id)?.datas : null;
+    SGuide3? Script => is_guide() ? XStaticMgr.instance.GetGuide(pre_id > 0 ? pre_id : guide_id) : null;
+
+    List<SGuide3.SGuideBase?>? Steps => pre_id > 0 ? Script?.ends : Script?.datas;
 
     public bool is_guide() => pre_id > 0 || guide_id > 0;
 
@@ -63,16 +71,29 @@ public sealed class XGuide
     /// <summary>Called in each frame of the campaign's scene.</summary>
     public void Update()
     {
+        WatchAwaitedWidget();
         Start();
         CheckCondS();
     }
 
-    /// <summary>Begins the current step if its condition holds.</summary>
+    /// <summary>Begins the current step if its condition holds, or passes over a guide that does not fit the player.</summary>
     public void Start()
     {
+        while (Script is { skip: not "" } behind && CheckWhere(behind.skip)) PassOver();
         if (isStart || Steps is not { } steps || idx >= steps.Count || steps[idx] is not { } step) return;
         if (step.skip != "" && CheckWhere(step.skip)) CurGuideOver();
-        else if (CheckWhere(step)) Run(step);
+        else if (CheckWhere(step)) RunOrPassOver(step);
+    }
+
+    /// <summary>What a guide needs is checked only when its first step is due: the player may earn it on the way there.</summary>
+    void RunOrPassOver(SGuide3.SGuideBase step)
+    {
+        if (pre_id > 0 || idx > 0 || CheckWhere(Script!.needs)) Run(step);
+        else
+        {
+            PassOver();
+            Start();
+        }
     }
 
     /// <summary>Ends the current step and tries the next one.</summary>
@@ -87,6 +108,31 @@ public sealed class XGuide
         }
         isStart = false;
         Start();
+    }
+
+    /// <summary>Ends the guide at once. Its remaining commands still run, so the switches end up as if it had been played.</summary>
+    void PassOver()
+    {
+        var script = Script!;
+        var rest = pre_id > 0 ? script.ends.Skip(idx) : script.datas.Skip(idx).Concat(script.ends);
+        if (isStart && XNewHandTalkUi.self != null) XNewHandTalkUi.self.Node.DestroyNow();
+        if (curClickKey != "") EndClick();
+        XInstance.StopInvokeAfter(iT_loading);
+        EndBlock();
+        foreach (var command in rest.OfType<SGuideCommand>()) RunCommand(command);
+        if (pre_id == 0) NextGuide(script);
+        (pre_id, idx, isStart) = (0, 0, false);
+    }
+
+    /// <summary>A click step refuses all other input, so it must not wait for a missing, hidden, covered or disabled widget.</summary>
+    void WatchAwaitedWidget()
+    {
+        if (curClickKey == "") return;
+        var widget = getClickKeyTrans(curClickKey);
+        unreachableSeconds = widget != null && UiLocator.CanPress(widget) ? 0 : unreachableSeconds + Time.RealDelta;
+        if (unreachableSeconds < k_max_unreachable) return;
+        Log.Warning($"Guide {Script!.id} is passed over: \"{curClickKey}\" can't be pressed.");
+        PassOver();
     }
 
     /// <summary>The position is saved before the closing steps run, so a restart never repeats those.</summary>
@@ -117,7 +163,7 @@ public sealed class XGuide
                 XNewHandTalkUi.Open(talk.icon, talk.name, [.. talk.texts], CurGuideOver, XNewHandTalkUi.k_dir_default, true);
                 break;
             case SGuideClick click:
-                curClickKey = click.key;
+                (curClickKey, unreachableSeconds) = (click.key, 0);
                 XTouch.RegCheckBan(CheckBan);
                 XTouch.RegClickNotify(ClickNotify);
                 XGuideUi.Open(click, isDebug);
@@ -126,11 +172,16 @@ public sealed class XGuide
                 RunMovie(movie);
                 break;
             case SGuideCommand command:
-                if (on_command_s.TryGetValue(command.cmd, out var handler)) handler(command.cmd, command.param);
-                else Log.Error("unkown guide command : " + command.cmd);
+                RunCommand(command);
                 CurGuideOver();
                 break;
         }
+    }
+
+    void RunCommand(SGuideCommand command)
+    {
+        if (on_command_s.TryGetValue(command.cmd, out var handler)) handler(command.cmd, command.param);
+        else Log.Error("unkown guide command : " + command.cmd);
     }
 
     void RunMovie(SGuideMovie movie)
@@ -153,9 +204,14 @@ public sealed class XGuide
 
     void EndMovie()
     {
+        EndBlock();
+        CurGuideOver();
+    }
+
+    void EndBlock()
+    {
         loading?.Close();
         (loading, iT_loading) = (null, null);
-        CurGuideOver();
     }
 
     /// <summary>True for every object but the widget that the click step waits for.</summary>
@@ -165,11 +221,16 @@ public sealed class XGuide
     public void ClickNotify(Node go, ETouchType kind)
     {
         if (kind != ETouchType.click || CheckBan(go)) return;
+        EndClick();
+        CurGuideOver();
+    }
+
+    void EndClick()
+    {
         curClickKey = "";
         XGuideUi.Close();
         XTouch.UnRegCheckBan(CheckBan);
         XTouch.UnRegClickNotify(ClickNotify);
-        CurGuideOver();
     }
 
     // Commands and conditions. The game registers its own in XImGuide.

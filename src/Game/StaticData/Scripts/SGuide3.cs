@@ -18,6 +18,12 @@ public class SGuide3
     public string desc = "";
     public int next_id;                             // the script that follows
 
+    /// <summary>A condition that ends the script at whatever step it is: the player has left it behind. May be empty.</summary>
+    public string skip = "";
+
+    /// <summary>A condition that must hold when the first step is due; otherwise the script is passed over. May be empty.</summary>
+    public string needs = "";
+
     /// <summary>The steps in order. A step of unknown type is null and keeps its place.</summary>
     public List<SGuideBase?> datas = [];
 
@@ -57,7 +63,7 @@ public class SGuide3
         }
         step.type = type;
         step.where = where;
-        if (json.TryGetProperty("skip", out var skip) && skip.ValueKind == JsonValueKind.String) step.skip = skip.GetString()!;
+        step.skip = OptionalText(json, "skip");
         return step;
     }
 
@@ -67,6 +73,8 @@ public class SGuide3
         name = json.Text("name");
         desc = json.Text("desc");
         next_id = json.Int("next_id");
+        skip = OptionalText(json, "skip");
+        needs = OptionalText(json, "needs");
     }
 
     protected void ReadSteps(JsonElement json)
@@ -74,4 +82,7 @@ public class SGuide3
         foreach (var step in json.List("datas")) datas.Add(parseData(step));
         foreach (var step in json.List("ends")) ends.Add(parseData(step));
     }
+
+    static string OptionalText(JsonElement json, string key) =>
+        json.TryGetProperty(key, out var value) && value.ValueKind == JsonValueKind.String ? value.GetString()! : "";
 }
