@@ -32,6 +32,9 @@ public sealed class XGameDebug : Component
 
     public static XGameDebug instance => self == null ? self = XInstance.getInstance<XGameDebug>("XGameDebug", true)! : self;
 
+    public bool MayShoot(XBaseObject unit) =>
+        (unit.isGood || !only_can_shoot_is_good) && (only_can_shoot_obj_id == "" || unit.sdata.id == only_can_shoot_obj_id);
+
     public void AddRouGe()
     {
         bool isNumber = int.TryParse(rouge_id, CultureInfo.InvariantCulture, out int id);

@@ -44,7 +44,7 @@ public abstract partial class XBaseObject
     /// <param name="targetType">The target's unit kind; 0 for a point.</param>
     public bool Shoot(bool isGood, Node? fireTrans, Vector3 targetV3, int targetType)
     {
-        if (isShootIng || zidanNum <= 0) return false;
+        if (isShootIng || zidanNum <= 0 || !XGameDebug.instance.MayShoot(this)) return false;
         if (sdata.is_shoot_sound_loop != 0) StartShootSound();
         pendingShots.Enqueue(new PendingShot(isGood, fireTrans, targetV3, targetType, GetShootAtkAddPer() - GetShootAtkDecPer()));
         iT_zidan = this.Later(releaseShot ??= ReleaseShot, sdata.atk_ani_shoot_time / atkSpeedPer);

@@ -22,7 +22,7 @@ public abstract partial class XBaseObject
     /// <returns><paramref name="dechp"/>, even when shields took all of it; 0 when it is refused.</returns>
     public int DecHp(int dechp, bool isCrit, bool isMiaoSha, Vector3 hitV3, string zidan_type, Vector3 zidanV3, XBaseObject? fromObj)
     {
-        if (dechp < 1 || IsDead()) return 0;
+        if (dechp < 1 || IsDead() || XGameDebug.instance.is_wudi) return 0;
         int rest = Absorb(ref shield, Absorb(ref shieldBilei, dechp));
         hp = Math.Max(0, hp - rest);
         RefeshHpState();
