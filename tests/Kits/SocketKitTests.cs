@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Net.Sockets;
 using System.Text;
 using Convoy.Game.MyNet;
 
@@ -90,6 +91,38 @@ public sealed class SocketKitTests : IDisposable
         server.stop();
         Assert.Equal("down", Next(secondEvents));
         Assert.Empty(serverEvents);
+    }
+
+    [Fact]
+    public void What_was_sent_before_a_close_arrives_also_while_the_peer_goes_on_sending()
+    {
+        string message = new('x', 500_000);
+        int arrived = 0;
+        for (int round = 0; round < 20; round++)
+        {
+            var (client, events) = Register("anna");
+            server.SendByUID("anna", message);
+            server.Kick(server.GetIpByUID("anna"));
+            MyMsgMgr.send_client_heart(client);
+            if (Next(events) == message && Next(events) == "down") arrived++;
+            Assert.Equal("gone:anna", Next(serverEvents));
+        }
+        Assert.Equal(20, arrived);
+    }
+
+    [Fact]
+    public void A_kicked_peer_that_never_closes_its_end_is_cut_off()
+    {
+        using var peer = new Socket(SocketType.Stream, ProtocolType.Tcp) { ReceiveTimeout = 20_000 };
+        peer.Connect(host, server.Port);
+        peer.Send("client connect?uid=anna#"u8);
+        Next(serverEvents);
+        server.Kick(server.GetIpByUID("anna"));
+        Assert.Equal(0, peer.Receive(new byte[1]));
+
+        serverClock.Advance(7);
+        Assert.True(SpinWait.SpinUntil(() => peer.Send("late#"u8, SocketFlags.None, out _) == 0, TimeSpan.FromSeconds(20)));
+        Assert.Equal(["gone:anna"], serverEvents);
     }
 
     [Fact]

@@ -12,10 +12,11 @@ public abstract class MessageConnection(Socket socket, TimeSpan maxSilence, Time
     const int k_read_bytes = 8192;
 
     readonly Lock sending = new(), state = new();
+    readonly CancellationTokenSource reading = new(Timeout.InfiniteTimeSpan, clock);
     Action? disconnect_cb;
     Action<string>? receive_cb;
     ITimer? timer;
-    bool isClosed;
+    bool hasBegun, isClosed;
 
     protected Socket Socket => socket;
 
@@ -33,10 +34,10 @@ public abstract class MessageConnection(Socket socket, TimeSpan maxSilence, Time
         catch (Exception fault) when (fault is SocketException or ObjectDisposedException) { Drop(fault.Message); }
     }
 
-    /// <summary>Runs no callback. Closing twice does nothing more.</summary>
+    /// <summary>What was sent still arrives. Runs no callback. Closing twice does nothing more.</summary>
     public void Close()
     {
-        if (TryClose(out _)) socket.Close();
+        if (TryClose(out _)) EndSending();
     }
 
     protected abstract void Report(string line);
@@ -47,7 +48,7 @@ public abstract class MessageConnection(Socket socket, TimeSpan maxSilence, Time
         lock (state)
         {
             if (isClosed) return;
-            (disconnect_cb, receive_cb) = (disconnect, receive);
+            (hasBegun, disconnect_cb, receive_cb) = (true, disconnect, receive);
             socket.SendTimeout = (int)maxSilence.TotalMilliseconds;
             timer = clock.CreateTimer(_ => Drop(null), null, maxSilence, Timeout.InfiniteTimeSpan);
         }
@@ -61,14 +62,15 @@ public abstract class MessageConnection(Socket socket, TimeSpan maxSilence, Time
         byte[] buffer = new byte[k_read_bytes];
         try
         {
-            for (int count; (count = await socket.ReceiveAsync(buffer).ConfigureAwait(false)) > 0;)
+            for (int count; (count = await socket.ReceiveAsync(buffer, reading.Token).ConfigureAwait(false)) > 0;)
             {
                 lock (state) timer?.Change(maxSilence, Timeout.InfiniteTimeSpan);
                 foreach (string message in framer.Feed(buffer.AsSpan(0, count))) WorkerCallback.Run(() => receive_cb?.Invoke(message));
             }
             Drop($"{GetType().Name} EndReceive count is zero");
         }
-        catch (Exception fault) when (fault is SocketException or ObjectDisposedException) { Drop(fault.Message); }
+        catch (Exception fault) when (fault is SocketException or OperationCanceledException) { Drop(fault.Message); }
+        finally { socket.Close(); }
     }
 
     /// <summary>The watchdog, the peer and the owner may all end the connection at once: only the first counts.</summary>
@@ -77,7 +79,23 @@ public abstract class MessageConnection(Socket socket, TimeSpan maxSilence, Time
         if (!TryClose(out var disconnect)) return;
         if (reason is not null) Report(reason);
         WorkerCallback.Run(disconnect);
-        socket.Close();
+        EndSending();
+    }
+
+    /// <summary>
+    /// Closing a socket during a receive, or while the peer still sends, resets the connection and discards what is on its way.
+    /// So <see cref="Receive"/> reads on until the peer has closed too, or has had its time for it, and closes the socket then.
+    /// </summary>
+    void EndSending()
+    {
+        if (!hasBegun)
+        {
+            socket.Close();
+            return;
+        }
+        reading.CancelAfter(maxSilence);
+        try { socket.Shutdown(SocketShutdown.Send); }
+        catch (Exception fault) when (fault is SocketException or ObjectDisposedException) { }      // the connection has ended already
     }
 
     bool TryClose(out Action? disconnect)
