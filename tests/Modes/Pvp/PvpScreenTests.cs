@@ -47,6 +47,20 @@ public sealed class PvpScreenTests : PvpTest
     }
 
     [Fact]
+    public void A_slot_s_badge_follows_a_troop_that_is_taken_out_and_put_back_at_once()
+    {
+        LineUp((0, "21"), (1, "8"));
+        SampleMatch.Meet(Rival.id);
+        TapAndWait("slot_3");
+        var slot = XPickZhenRongUi.self!.ui.itemTrans.GetAllBelow<LineUpCard>().First(card => card.Node.Name == "slot_0");
+        game.Tap("troop_21");
+        Assert.True(slot.ui.rp_go.Active);
+        game.Tap("troop_21");
+        game.Run(1);
+        Assert.Equal((true, false), (slot.ui.bingzhong_go.Active, slot.ui.rp_go.Active));
+    }
+
+    [Fact]
     public void The_countdown_starts_the_match_with_the_line_up_that_the_open_picker_has_left()
     {
         LineUp((0, "21"), (1, "8"));

@@ -45,6 +45,7 @@ public sealed partial class XRedPoint
         k_bing_equiplvup => IsOneEuiqpLvup(param),
         k_bing_equip_tog_lvup => IsLvUpBingEquipTog(),
         k_pvp_ticket => IsPvpTicket(),
+        k_pvp_null_slot => IsPvpZhenRongOneNullSlot(Number(param)),
         k_main_junying => IsPvpTicket() || IsZombieMain(),
         k_zombie_main => IsZombieMain(),
         k_zombie_ticket => IsZombieTicket(),
@@ -95,7 +96,6 @@ public sealed partial class XRedPoint
         k_pvp_lv_award => IsPvpLvAward(),
         k_pvp_lv_award_slot => IsPvpLvAward(Number(param)),
         k_pvp_main_lnlet => IsPvpMainlnlet(),
-        k_pvp_null_slot => IsPvpZhenRongOneNullSlot(Number(param)),
         _ => false,
     };
 
