@@ -1,4 +1,5 @@
 using System.Globalization;
+using Convoy.Game;
 
 namespace Convoy.Desktop;
 
@@ -90,6 +91,18 @@ sealed class Options
         if (options.Picture is { } name && !options.Steps.Exists(step => step.Kind == StepKind.Save))
             options.Steps.Add(new(StepKind.Save, 0, $"out/{name.Replace('/', '_')}.png"));
         return options;
+    }
+
+    /// <summary>An error message when --player names a stage that the campaign lacks. This loads the tables, which logs.</summary>
+    public string? StageFault()
+    {
+        foreach (var step in Steps.Where(step => step.Kind == StepKind.Player))
+        {
+            XStaticMgr.instance.Init();
+            var player = SamplePlayer.Named(step.Name)!;
+            if (XStaticMgr.instance.GetStageTable(player.Chapter, player.Stage) is null) return $"--player {step.Name}: no such stage";
+        }
+        return null;
     }
 
     bool TakeDrag(string name, string point)

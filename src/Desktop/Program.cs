@@ -13,6 +13,11 @@ if (Options.Read(args, out string fault) is not { } options)
     return 2;
 }
 if (!options.Verbose) Log.PrintFrom = LogLevel.Error;
+if (options.StageFault() is { } unknown)
+{
+    Console.Error.WriteLine(unknown);
+    return 2;
+}
 if (Display.Fault() is { } missing)
 {
     Console.Error.WriteLine(missing);

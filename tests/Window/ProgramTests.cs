@@ -38,6 +38,15 @@ public sealed class ProgramTests
         Assert.DoesNotContain("saved", output);
     }
 
+    [Theory]
+    [InlineData("9-9")]
+    [InlineData("1-4")]
+    public void A_player_at_a_stage_that_does_not_exist_is_an_invalid_command_line(string stage)
+    {
+        var (code, output, errors) = Run(null, "--picture", "game", "--player", stage);
+        Assert.Equal((2, $"--player {stage}: no such stage"), (code, (output + errors).Trim()));
+    }
+
     [Fact]
     public void Draws_a_picture_of_the_wanted_size_that_is_not_blank()
     {
