@@ -62,6 +62,38 @@ public sealed class ConsoleTests : IDisposable
     }
 
     [Fact]
+    public void A_sum_that_would_overflow_is_refused_and_changes_nothing()
+    {
+        SamplePlayer.Late.Enter();
+        (string Command, long Amount)[] cases =
+        [
+            ("money", long.MaxValue), ("diamond", long.MaxValue), ("exp", long.MaxValue), ("qiyou", long.MaxValue),
+            ("danyao", long.MaxValue), ("point", long.MaxValue), ("zaiju_suipian 24", long.MaxValue),
+            ("bing_suipian 8", int.MaxValue), ("item_suipian", int.MaxValue), ("4x_add_free 8", int.MaxValue),
+        ];
+        Assert.All(cases, one =>
+        {
+            Assert.StartsWith(XImGM.k_success, Run($"{one.Command} 1"));
+            var before = XSave.instance.GetKeyAndValueS().ToList();
+            Assert.DoesNotContain(XImGM.k_success, Run($"{one.Command} {one.Amount}"));
+            Assert.Equal(before, XSave.instance.GetKeyAndValueS());
+        });
+        Assert.Equal([0, -1], [XTalentController.actionTalentStone(1), XTalentController.actionTalentStone(long.MaxValue)]);
+        Assert.Equal([0, -1], [XEquipController_zj.actionEquipPosToken(1, 1), XEquipController_zj.actionEquipPosToken(long.MaxValue, 1)]);
+    }
+
+    [Fact]
+    public void The_largest_balance_is_one_that_the_save_keeps()
+    {
+        const long largest = 1_000_000_000_000_000;
+        Assert.StartsWith(XImGM.k_success, Run($"money {largest}"));
+        Assert.Equal(badAmount, Run("money 1"));
+        Data.Clear();
+        XPlayerController.actionLoad();
+        Assert.Equal(largest, Data.player!.money);
+    }
+
+    [Fact]
     public void The_console_opens_from_the_lobby_and_works_with_the_keyboard_alone()
     {
         XMainGame.instance.isGM = true;

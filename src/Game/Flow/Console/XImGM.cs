@@ -78,8 +78,7 @@ public static class XImGM
     static string Grant(string amount, Func<long, int> grant, string format)
     {
         if (Long(amount) is not (> 0 and long n)) return k_bad_amount;
-        grant(n);
-        return Done(string.Format(CultureInfo.InvariantCulture, format, n, amount));
+        return Reply(grant(n), string.Format(CultureInfo.InvariantCulture, format, n, amount), k_bad_amount);
     }
 
     static string UnlockTroop(string id, bool recruit)
@@ -98,8 +97,7 @@ public static class XImGM
     {
         if (XStaticMgr.instance.GetSbingzhongTable(id) is null) return k_bad_id;
         if (Int(count) is not { } n) return k_bad_number;
-        XBingController.actionSuipian(id, n, true);
-        return Done($"添加 {id} 兵种的{count}个碎片");
+        return Reply(XBingController.actionSuipian(id, n, true), $"添加 {id} 兵种的{count}个碎片", k_not_added);
     }
 
     static string AddBlueprints(string count) =>
@@ -123,10 +121,13 @@ public static class XImGM
     {
         if (Int(index) is not (>= 1 and <= 3 and int kind)) return "错误 : 您添加的index数值不正确";
         if (Int(count) is not (> 0 and int n)) return k_bad_amount;
-        if (kind == 1) XTalentController.actionTalentStone(n);
-        else if (kind == 2) XTalentController.actionTalentStone2(n);
-        else XTalentController.actionTalentStone3(n);
-        return $"{k_success}添加 天赋{kind}石";
+        int result = kind switch
+        {
+            1 => XTalentController.actionTalentStone(n),
+            2 => XTalentController.actionTalentStone2(n),
+            _ => XTalentController.actionTalentStone3(n),
+        };
+        return result == 0 ? $"{k_success}添加 天赋{kind}石" : k_bad_amount;
     }
 
     static string Jump(string place)
@@ -157,8 +158,7 @@ public static class XImGM
     {
         if (id is not ("8" or "10" or "22")) return k_not_added;
         if (Int(count) is not (> 0 and int n)) return k_bad_amount;
-        X4XController.actionAddFreeBing(id, n);
-        return Done($"添加{n}个空闲兵");
+        return Reply(X4XController.actionAddFreeBing(id, n), $"添加{n}个空闲兵", k_bad_amount);
     }
 
     static string Done(string what) => $"{k_success} : {what}";

@@ -51,10 +51,10 @@ public static class XEquipController_zj
     /// <summary>Adds slot tokens, or spends them with a negative amount.</summary>
     public static int actionEquipPosToken(long amount, int pos)
     {
-        if (amount == 0 || XDataMgr.instance.equip is not { } record) return -1;
-        long tokens = record.equips_pos_token.Get(pos, 0) + amount;
-        if (amount < 0 && tokens < 0) return -1;
-        record.equips_pos_token[pos] = tokens;
+        if (XDataMgr.instance.equip is not { } record) return -1;
+        long tokens = record.equips_pos_token.Get(pos, 0);
+        if (!Balance.CanChange(tokens, amount)) return -1;
+        record.equips_pos_token[pos] = tokens + amount;
         record.Save();
         return 0;
     }

@@ -42,7 +42,7 @@ public static class XItemController
     /// <summary>Adds blueprints, or spends them with a negative amount.</summary>
     public static int actionSuipian(int amount, bool isSave)
     {
-        if (amount == 0 || XDataMgr.instance.playerItemS is not { } list || amount < 0 && list.suipian + amount < 0) return -1;
+        if (XDataMgr.instance.playerItemS is not { } list || !Balance.CanChange(list.suipian, amount)) return -1;
         list.suipian += amount;
         if (isSave) list.Save();
         return 0;

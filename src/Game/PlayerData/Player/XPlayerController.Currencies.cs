@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace Convoy.Game;
 
-// Currencies and counters. A positive amount adds, a negative one spends; nothing goes below 0, and 0 is refused.
+// Currencies and counters. A positive amount adds, a negative one spends; see Balance for what is refused.
 public static partial class XPlayerController
 {
     public static int actionMoney(long amount, bool isSave)
     {
-        if (XDataMgr.instance.player is not { } player || !CanChange(player.money, amount)) return -1;
+        if (XDataMgr.instance.player is not { } player || !Balance.CanChange(player.money, amount)) return -1;
         player.money += amount;
         return Done(player, isSave);
     }
 
     public static int actionDiamond(long amount, bool isSave)
     {
-        if (XDataMgr.instance.player is not { } player || !CanChange(player.diamond, amount)) return -1;
+        if (XDataMgr.instance.player is not { } player || !Balance.CanChange(player.diamond, amount)) return -1;
         player.diamond += amount;
         return Done(player, isSave);
     }
@@ -22,7 +22,7 @@ public static partial class XPlayerController
     /// <summary>Experience only grows. The level follows with <see cref="actionLvUp"/>.</summary>
     public static int actionExp(long amount, bool isSave)
     {
-        if (XDataMgr.instance.player is not { } player || amount <= 0) return -1;
+        if (XDataMgr.instance.player is not { } player || amount < 0 || !Balance.CanChange(player.exp, amount)) return -1;
         player.exp += amount;
         return Done(player, isSave);
     }
@@ -32,7 +32,7 @@ public static partial class XPlayerController
     {
         if (XDataMgr.instance.player is not { } player) return -1;
         if (amount > 0 && !isForce) amount = Math.Min(amount, Math.Max(0, XShuZhi.k_qiyou_show_limit - player.qiyou));
-        if (!CanChange(player.qiyou, amount)) return -1;
+        if (!Balance.CanChange(player.qiyou, amount)) return -1;
         player.qiyou += amount;
         Done(player, isSave);
         if (amount < 0) ReportSpent(XTaskStaticS.t_use_qiyou, amount);
@@ -61,12 +61,10 @@ public static partial class XPlayerController
     public static int actionTiLi(int amount, bool isSave) =>
         XDataMgr.instance.player is { } player && Change(player.tili, amount, isForce: false) ? Done(player, isSave) : -1;
 
-    static bool CanChange(long balance, long amount) => amount > 0 || amount < 0 && balance + amount >= 0;
-
     static bool Change(XResumeNumber counter, long amount, bool isForce)
     {
-        if (!CanChange(counter.GetCur(), amount)) return false;
-        if (amount > 0) counter.Add((int)Math.Min(amount, int.MaxValue - counter.GetCur()), isForce);
+        if (!Balance.CanChange(counter.GetCur(), amount)) return false;
+        if (amount > 0) counter.Add((int)amount, isForce);
         else counter.Dec((int)-amount);
         return true;
     }

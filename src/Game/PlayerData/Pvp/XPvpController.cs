@@ -138,7 +138,7 @@ public static class XPvpController
 
     public static int actionAddPoint(long change)
     {
-        if (XDataMgr.instance.pvp is not { } record) return -1;
+        if (XDataMgr.instance.pvp is not { } record || change > Balance.k_largest_long - record.point) return -1;
         record.point = Math.Max(record.point + change, 0);
         record.Save();
         return 0;

@@ -7,9 +7,6 @@ namespace Convoy.Game;
 public sealed class RecordText
 {
     const char k_separator = '|';
-    const int k_largest_int = 1_000_000_000;
-    const int k_most_troops = 1_000_000;
-    const long k_largest_long = 1_000_000_000_000_000;
 
     readonly string[]? stored;                          // null while writing
     readonly List<string> written;
@@ -74,13 +71,13 @@ public sealed class RecordText
     }
 
     /// <summary>Something that is counted or owned: never below 0, and small enough that adding to it can't overflow.</summary>
-    public void Amount(ref int value) => Field(ref value, 0, k_largest_int);
+    public void Amount(ref int value) => Field(ref value, 0, Balance.k_largest_int);
 
     /// <inheritdoc cref="Amount(ref int)"/>
     public void Amount(ref long value)
     {
         Field(ref value);
-        if (IsReading) value = Math.Clamp(value, 0, k_largest_long);
+        if (IsReading) value = Math.Clamp(value, 0, Balance.k_largest_long);
     }
 
     /// <inheritdoc cref="Amount(ref int)"/>
@@ -88,7 +85,7 @@ public sealed class RecordText
     {
         Field(amounts);
         if (!IsReading) return;
-        foreach (int key in amounts.Keys.ToArray()) amounts[key] = Math.Clamp(amounts[key], 0, k_largest_long);
+        foreach (int key in amounts.Keys.ToArray()) amounts[key] = Math.Clamp(amounts[key], 0, Balance.k_largest_long);
     }
 
     /// <summary>A level, or another position counted from 1. One that the tables lack is read as the nearest that they have.</summary>
@@ -133,7 +130,7 @@ public sealed class RecordText
     {
         Field(counts);
         if (!IsReading) return;
-        foreach (string key in counts.Keys.ToArray()) counts[key] = Math.Clamp(counts[key], 0, k_most_troops);
+        foreach (string key in counts.Keys.ToArray()) counts[key] = Math.Clamp(counts[key], 0, Balance.k_most_troops);
     }
 
     /// <summary>Troop ids by slot, "" for an emptied one. Slots and troops that don't exist are not read.</summary>

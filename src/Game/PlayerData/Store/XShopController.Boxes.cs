@@ -117,14 +117,14 @@ public static partial class XShopController
 
     static int AddKeys(XShop shop, ref int keys, int count)
     {
-        if (keys + count < 0) return -1;
+        if (count != 0 && !Balance.CanChange(keys, count)) return -1;
         keys += count;
         return Done(shop);
     }
 
     public static int actionAddBingBoxExp(long exp)
     {
-        if (XDataMgr.instance.shop is not { } shop || exp == 0 || shop.bing_box_exp + exp < 0) return -1;
+        if (XDataMgr.instance.shop is not { } shop || !Balance.CanChange(shop.bing_box_exp, exp)) return -1;
         shop.bing_box_exp += exp;
         return Done(shop);
     }

@@ -59,7 +59,7 @@ public static class XTalentController
 
     static int Add(XTalent record, ref long stones, long amount)
     {
-        if (amount == 0 || amount < 0 && stones + amount < 0) return -1;
+        if (!Balance.CanChange(stones, amount)) return -1;
         stones += amount;
         record.Save();
         return 0;

@@ -10,7 +10,7 @@ public static partial class X4XController
 
     public static int actionAddFreeBing(string bing_id, int num)
     {
-        if (Record is not { } map) return -1;
+        if (Record is not { } map || num > Balance.k_most_troops - map.freebings.Get(bing_id, 0)) return -1;
         map.freebings.Increase(bing_id, num);
         return Done(map, true);
     }

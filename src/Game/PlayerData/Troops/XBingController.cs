@@ -157,7 +157,7 @@ public static class XBingController
     /// <summary>Adds fragments, or spends them with a negative amount.</summary>
     public static int actionSuipian(string id, int amount, bool isSave)
     {
-        if (amount == 0 || XDataMgr.instance.GetBing(id) is not { } bing || amount < 0 && bing.suipian + amount < 0) return -1;
+        if (XDataMgr.instance.GetBing(id) is not { } bing || !Balance.CanChange(bing.suipian, amount)) return -1;
         bing.suipian += amount;
         if (isSave) bing.Save();
         return 0;

@@ -59,7 +59,7 @@ public static class XZaijuController
     /// <summary>Adds fragments, or spends them with a negative amount.</summary>
     public static int actionSuiPian(string id, long amount)
     {
-        if (amount == 0 || Owned(id) is not { } zaiju || amount < 0 && zaiju.suipian + amount < 0) return -1;
+        if (Owned(id) is not { } zaiju || !Balance.CanChange(zaiju.suipian, amount)) return -1;
         zaiju.suipian += amount;
         zaiju.Save();
         return 0;
