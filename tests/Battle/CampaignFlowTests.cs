@@ -154,7 +154,7 @@ public sealed class CampaignFlowTests : CampaignTest
     }
 
     [Fact]
-    public void The_last_stage_of_a_chapter_leads_into_the_next_and_an_advert_doubles_the_sections_money()
+    public void The_last_stage_of_a_chapter_leads_into_the_next_and_an_advert_doubles_only_the_sections_money()
     {
         Start(1, 3);
         long money = Money;
@@ -163,11 +163,15 @@ public sealed class CampaignFlowTests : CampaignTest
         Assert.Equal((2, 1), (Campaign.chapter, Campaign.stage));
         Assert.Equal(money + StageMoney(1, 3, sections), Money);
         game.Run(5);
+        var others = OtherRewards();
         game.Tap("ad_award_btn");
         game.Run(35);
         game.Tap("closeBtn");
         game.Run(1);
         Assert.Equal(money + StageMoney(1, 3, sections) + SectionMoney(1, 3, sections), Money);
+        Assert.Equal(others, OtherRewards());
+
+        static (long Experience, int Fragments) OtherRewards() => (XDataMgr.instance.player!.exp, XDataMgr.instance.GetBing("21")!.suipian);
     }
 
     [Fact]
