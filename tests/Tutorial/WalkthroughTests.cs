@@ -51,7 +51,7 @@ public sealed class WalkthroughTests : IDisposable
     {
         HashSet<(int Guide, int Lesson)> interrupted = [];
         List<string> seen = [];
-        while (!IsOver)
+        for (var restarts = new LoopLimit(100, "the tutorial is not over"); !IsOver; restarts.Count())
         {
             var pupil = new TutorialBot { SkipsFights = true };
             var (guide, before) = (Guide.guide_id, 0);
@@ -114,7 +114,7 @@ public sealed class WalkthroughTests : IDisposable
     public void Taps_all_over_the_screen_change_nothing_while_a_click_is_awaited()
     {
         var pupil = new TutorialBot { SkipsFights = true };
-        while (true)
+        for (var clicks = new LoopLimit(50, "the tutorial is not over"); ; clicks.Count())
         {
             pupil.PlayUntil(() => IsOver || XGuideUi.self != null);
             if (IsOver) break;

@@ -41,7 +41,8 @@ public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensibl
     public void Play(Action<BattleReport>? afterBattle = null)
     {
         Hand.WaitUntil(() => XMainGame.instance.isEnter);
-        while (!HasWon && !HasGivenUp && Data.playerChapter!.chapter <= LastChapter)
+        var battles = new LoopLimit(XStaticMgr.instance.stageTable!.Rows.Count * Patience, "the campaign is not over");
+        for (; !HasWon && !HasGivenUp && Data.playerChapter!.chapter <= LastChapter; battles.Count())
         {
             lobby.Settle();
             if (!LobbyHand.IsInBattle) SetOut();
@@ -56,8 +57,10 @@ public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensibl
     /// <summary>A day after the campaign: he upgrades, repeats the last stage while petrol lasts, and plays both modes.</summary>
     public void PlayAnotherDay()
     {
+        var battles = new LoopLimit(100, "petrol has not run out");
         for (Sleep(); !LacksPetrol; Prepare())
         {
+            battles.Count();
             lobby.Tap(XMainStartUi.self!.ui.star_btn);
             Fight();
             lobby.Settle();
@@ -68,7 +71,7 @@ public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensibl
     void SetOut()
     {
         Prepare();
-        while (LacksPetrol)
+        for (var nights = new LoopLimit(7, "petrol has not come back"); LacksPetrol; nights.Count())
         {
             Modes.Play();
             Sleep();
@@ -85,6 +88,7 @@ public sealed class CampaignPlayer(int seed, PlayStyle style = PlayStyle.Sensibl
 
     void Prepare()
     {
+        lobby.BeginVisit();
         new LobbyRoutine(lobby).Run();
         var army = new ArmyRoutine(lobby);
         army.Recruit();

@@ -11,17 +11,24 @@ public sealed class LobbyHand
 
     readonly TutorialBot pupil = new();
 
+    /// <summary>The routines tap until a badge is gone or the money is spent, which never happens if a button has no effect.</summary>
+    readonly LoopLimit taps = new(2000, "still tapping in the lobby");
+
     public static bool IsInBattle => XMainFightUi.instance != null;
 
     static bool IsBusy => XTouch.GetEventSystem() == null || XMainGame.instance.fly_award;
 
     public static UiRect Named(Component screen, string name) => screen.Node.GetAllBelow<UiRect>().First(rect => rect.Node.Name == name);
 
+    /// <summary>Starts the count of taps again, which is limited for one visit to the lobby.</summary>
+    public void BeginVisit() => taps.Reset();
+
     /// <summary>Waits until the widget can be pressed, taps it, and lets what it opens come up.</summary>
-    /// <exception cref="InvalidOperationException">It stays out of reach.</exception>
+    /// <exception cref="InvalidOperationException">It stays out of reach, or the visit does not end.</exception>
     public void Tap(Component widget)
     {
         string path = widget.Node.PathName;
+        taps.Count($"at {path}");
         Repeat($"{path} is out of reach", () =>
         {
             if (widget == null || IsBusy) return false;

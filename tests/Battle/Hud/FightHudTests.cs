@@ -16,7 +16,7 @@ public sealed class FightHudTests
         using var game = Fight();
         if (perkLevel > 0) Perks.rouGeS[XStaticIdS.k_rouge_id_jinjizengyuan] = perkLevel;
         Hud.cur_game_tili = 0;
-        while (Hud.cur_game_tili == 0) game.Step();
+        Hand.WaitUntil(() => Hud.cur_game_tili != 0);
         Assert.Equal(grant, Hud.cur_game_tili);
 
         for (int i = 0; i < 7; i++) game.Step(.3f);
