@@ -14,12 +14,15 @@ public sealed class TestGame : IDisposable
     TestGame() { }
 
     [ModuleInitializer]
-    internal static void TrackStatics() => StaticState.Track(typeof(Game.XUpdate).Assembly);
+    internal static void RegisterGame()
+    {
+        StaticState.Track(typeof(Game.XUpdate).Assembly);
+        ComponentTypes.Register(typeof(Game.XUpdate).Assembly);
+    }
 
     public static TestGame Start(string date = "2024-03-10 08:00", int seed = 1)
     {
         World.End();
-        ComponentTypes.Register(typeof(Game.XUpdate).Assembly);
         Log.PrintFrom = LogLevel.Error;
         Device.Now = DateTime.ParseExact(date, "yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
         Device.Seed(seed);

@@ -2,8 +2,12 @@ using Convoy.DataTool;
 
 namespace Convoy.Tests;
 
-public sealed class AuthoredTableTests
+public sealed class AuthoredTableTests : IDisposable
 {
+    readonly TestGame game = TestGame.Start();                      // some rules load templates into the world
+
+    public void Dispose() => game.Dispose();
+
     /// <summary>These table files, or null where there is no content; all others are empty.</summary>
     static Tables Read(params (string Name, string? Content)[] tables)
     {

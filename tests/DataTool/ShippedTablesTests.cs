@@ -52,7 +52,7 @@ public sealed class ShippedTablesTests
     [InlineData("SBasisLvData", "1_10", "36>100", "cd_per leaves no time for a troop")]
     public void A_broken_row_is_found(string table, string line, string? instead, string fault)
     {
-        using var game = TestGame.Start();                          // some rules load templates, which need the game's components
+        using var game = TestGame.Start();                          // some rules load templates into the world
         var files = TestData.Shipped();
         string path = $"tables/{table}.tsv";
         string[] lines = files.Text(path).Split('\n');
