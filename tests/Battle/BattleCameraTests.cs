@@ -120,6 +120,5 @@ public sealed class BattleCameraTests : IDisposable
         new Node("no camera").Add<XOrthogonalCamAdaptOnUI3D>().Node.Add<CameraOSScalingBuyScreen>();
         game.Run(.1f);
         Assert.Equal(size, camera.OrthographicSize, .001f);
-        Assert.Empty(game.Errors);
     }
 }

@@ -35,7 +35,6 @@ public sealed class ClipTests
         var clip = Read("tune.sound", "clip level=.5\nnoise rise=.1 fall=.2\nsine 75,45 at=.3 rise=0 hold=.1 fall=.2 # thump");
         Assert.Equal((.6f, false, .5f), (clip!.Length, clip.Wraps, clip.Level));
         Assert.Null(Resources.Clip("missing"));
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

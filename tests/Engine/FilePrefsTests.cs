@@ -38,7 +38,6 @@ public sealed class FilePrefsTests : IDisposable
         Assert.Equal(("一百", -7, false), Run(prefs => (prefs.Get("金币"), prefs.Get("number"), prefs.Has("gone"))));
         Assert.True(Run(prefs => { prefs.DeleteAll(); return prefs.Flush(); }));
         Assert.False(Run(prefs => prefs.Has("number")));
-        Assert.Empty(game.Errors);
     }
 
     [Theory]

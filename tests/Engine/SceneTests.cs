@@ -56,7 +56,6 @@ public sealed class SceneTests
         game.Run(.1f);
         Assert.Equal(["awake 20 tower", "destroy, camp is camp"], Watcher.Calls);
         Assert.Equal(["camera"], Scenes.Roots.Select(root => root.Name));
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

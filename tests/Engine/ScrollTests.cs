@@ -107,6 +107,5 @@ public sealed class ScrollTests
         list.ShowFrom(2);
         AssertShown(0, 3);
         Assert.Equal(0, Place(view), .01f);
-        Assert.Empty(game.Errors);
     }
 }

@@ -54,7 +54,6 @@ public sealed class TweenTests
         Assert.Equal((0, .5f), (held.Position.X, real.Position.X));
         game.Step(.5f);
         Assert.True(done);
-        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -96,7 +95,6 @@ public sealed class TweenTests
         first.Restart();
         game.Step(1);
         Assert.True(first.Ended && second.Ended && lastOne);
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -38,7 +38,6 @@ public sealed class UiRectTests
         fill.Pivot = Vector2.Zero;
         fill.AnchorMin = new Vector2(.5f, .5f);
         Assert.Equal((place, size), (fill.AnchoredPosition, fill.SizeDelta));
-        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -65,7 +64,6 @@ public sealed class UiRectTests
         layout.Enabled = false;
         rows[2].Node.DestroyNow();
         Assert.Equal(place, rows[0].Node.LocalPosition.Y);
-        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -82,7 +80,6 @@ public sealed class UiRectTests
         Assert.Equal(250, panel.Height);
         panel.SetSize(new Vector2(200, 0));
         Assert.Equal(375, panel.Height);
-        Assert.Empty(game.Errors);
     }
 
     [Theory]

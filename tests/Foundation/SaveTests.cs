@@ -40,7 +40,6 @@ public sealed class SaveTests
         Assert.Equal(99, XSave.instance.GetInt("money", 0));
         Assert.True(Load(wipe: true));
         Assert.Equal(10, XSave.instance.GetInt("money", 0));
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

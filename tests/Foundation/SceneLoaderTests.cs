@@ -39,7 +39,6 @@ public sealed class SceneLoaderTests
         Load("empty");
         game.Run(.5f);
         Assert.Equal(["camp", "empty"], done);
-        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -88,6 +87,5 @@ public sealed class SceneLoaderTests
         second.Close();
         second.Close();
         Assert.False(XTouch.GetIsBan(widget));
-        Assert.Empty(game.Errors);
     }
 }

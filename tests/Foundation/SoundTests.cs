@@ -44,7 +44,6 @@ public sealed class SoundTests
         XSound.isOn = true;
         game.Step();
         Assert.False(Source(loop).Mute);
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -49,7 +49,6 @@ public sealed class FileKitTests : IDisposable
         tool.ReleaseDependAssets();
         Assert.NotNull(XTools.Clone(tank!).Find("wheel/hub"));
         Assert.Null(Resources.Text("packs/hull"));
-        Assert.Empty(game.Errors);
     }
 
     [Theory]

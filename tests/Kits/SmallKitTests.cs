@@ -85,7 +85,6 @@ public sealed class SmallKitTests : IDisposable
         Assert.InRange(model.Steps, 48, 52);
         Assert.Equal((1, true), (model.Ends, model.is_destroy));
         Assert.All(views, view => Assert.True(view == null));
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

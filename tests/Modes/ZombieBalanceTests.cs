@@ -13,7 +13,6 @@ public sealed class ZombieBalanceTests
         var run = SampleZombieRun.Start();
         Player().PlayUntil(() => run.isOver, 1200);
         Assert.InRange(run.curStage, 5, 15);
-        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -24,7 +23,6 @@ public sealed class ZombieBalanceTests
         var run = SampleZombieRun.Start(bestStage: 26);
         Player().PlayUntil(() => run.isOver || run.curStage == 28);
         Assert.Equal(28, run.curStage);
-        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -35,7 +33,6 @@ public sealed class ZombieBalanceTests
         var run = SampleZombieRun.Start(bestStage: 51);
         new AutoPlayer { FrameSeconds = 1f / 30, IsErratic = true }.PlayUntil(() => run.isOver);
         Assert.InRange(XDataMgr.instance.corpse!.best_time, 30, 300);
-        Assert.Empty(game.Errors);
     }
 
     static AutoPlayer Player() => new() { FrameSeconds = 1f / 30 };

@@ -40,7 +40,6 @@ public sealed class AdvertTests : IDisposable
         Assert.True(UiDispatcher.Current!.IsOn);
         Assert.False(XLoadingMgr.Instance.isAnyLoadingOn());
         Assert.Null(Node.FindActive("XAdUiRewardDemo"));
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

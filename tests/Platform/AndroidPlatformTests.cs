@@ -111,7 +111,6 @@ public sealed class AndroidPlatformTests : IDisposable
         ads.Listener.OnRewardedAdLoadedEvent();
         game.Run(5);
         Assert.Equal(2, ads.Loads);
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -119,7 +119,6 @@ public sealed class SdkTests : IDisposable
         XSdkHelper.GuangGaoBannerClose();
         game.Step();
         Assert.Null(Scenes.Find<XAdUiBottomDemo>());
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

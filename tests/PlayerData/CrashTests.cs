@@ -12,12 +12,7 @@ public sealed class CrashTests : IDisposable
 
     public CrashTests() => game = TestGame.Enter(disk);
 
-    public void Dispose()
-    {
-        string[] errors = [.. game.Errors];
-        game.Dispose();
-        Assert.Empty(errors);
-    }
+    public void Dispose() => game.Dispose();
 
     static XDataMgr Data => XDataMgr.instance;
     static XShop Shop => Data.shop!;

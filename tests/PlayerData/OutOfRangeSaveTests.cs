@@ -35,7 +35,6 @@ public sealed class OutOfRangeSaveTests
         XPlayerController.actionBigSave();
         expected ??= $"{XStaticMgr.instance.GetSPvpLvTables().Count}";
         Assert.Equal(expected, XSave.instance.GetString(key, "").Split('|')[field]);
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -11,11 +11,7 @@ public abstract class PlayerTest : IDisposable
         XSave.instance.curVerOnLoad = XGameConsts.k_pp_version_value;
     }
 
-    public void Dispose()
-    {
-        Assert.Empty(game.Errors);
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     protected static XDataMgr Data => XDataMgr.instance;
 

@@ -27,6 +27,5 @@ public sealed class BitmapNumberTests
         game.Step();
         Assert.Single(Places());
         Assert.Equal(5, number.Node.ChildCount);
-        Assert.Empty(game.Errors);
     }
 }

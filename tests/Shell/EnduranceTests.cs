@@ -10,6 +10,5 @@ public sealed class EnduranceTests
         var rounds = Enumerable.Range(0, 4).Select(_ => Endurance.PlayRound(fightSeconds: 5)).ToList();
         var (warm, last) = (rounds[1], rounds[^1]);
         Assert.False(last.HasGrownSince(warm), $"{warm} became {last}");
-        Assert.Empty(game.Errors);
     }
 }

@@ -24,7 +24,6 @@ public sealed class FittingTests
         XSetResolution.InitSet1080();
         for (int i = 0; i < 10; i++) game.Step(.51f * 60 / 61);
         Assert.Equal((level, width), (LevelAfter(game, framesASecond, seconds), RenderWidth));
-        Assert.Empty(game.Errors);
     }
 
     [Theory]

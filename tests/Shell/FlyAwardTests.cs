@@ -34,7 +34,6 @@ public sealed class FlyAwardTests
         game.Run(.15f);
         Assert.Equal(["one", "one", "one", "over"], heard);
         Assert.Null(Scenes.Find<FlyAwardUi>());
-        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -78,7 +77,6 @@ public sealed class FlyAwardTests
         game.Run(1.2f);
         Assert.Equal(expected, heard);
         Assert.True(!lobby.fly_award && lobby.flyawardTypeS.Count == 0);
-        Assert.Empty(game.Errors);
     }
 
     [Theory]

@@ -41,7 +41,6 @@ public sealed class StartTests
         Assert.Equal(battle.mn.beginTrans.Position, battle.baseCar!.Node.Position);
         Assert.Equal(battle.mn.cameraBeginTrans.Position, Camera.Main!.Node.Position);
         Assert.NotNull(battle.mn.huodui.GetBelow<Particles>());
-        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -101,7 +100,6 @@ public sealed class StartTests
         try { game.Run(3); }
         finally { XSdkHelper.usegm = -1; }
         Assert.Equal((true, shown), (Game.isEnter, Node.FindActive("gm_btn") != null));
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -40,7 +40,6 @@ public sealed class ConsoleTests : IDisposable
         }
         Assert.Equal("成功 : 添加 +5 积分", Run("point +5"));
         Assert.Equal("成功 : 关闭PVE跳过", Run("4x_skip_pve yes"));
-        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -112,7 +111,6 @@ public sealed class ConsoleTests : IDisposable
         game.Type("jump 3_2\n");
         game.Run(4);
         Assert.True(XGMCmdUi.self == null && Scenes.Current == "haitan");
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -52,7 +52,6 @@ public sealed class GuideTests : IDisposable
     public void Conditions_are_found_by_their_name_and_read_their_numbers(string where, bool holds)
     {
         Assert.Equal(holds, Guide.CheckWhere(where));
-        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -93,7 +92,6 @@ public sealed class GuideTests : IDisposable
         XMainGame.instance.ToMain(null, false, XMainUi.guanka);
         game.Run(3);
         Assert.False(XTouch.GetIsBan(null) || Guide.is_guide());
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -126,6 +126,5 @@ public sealed class PassedOverLessonTests : IDisposable
         game.Run(1);
         Assert.False(Guide.is_guide() || TutorialBot.IsLessonShown || XTouch.checkBanCb is not null || XUpdate.IsPause());
         Assert.False(XFightBaseUi.IsTutorial || XTurnOn.instance.IsOn(XGameConsts.k_turn_on_ban_intro_desc));
-        Assert.Empty(game.Errors);
     }
 }

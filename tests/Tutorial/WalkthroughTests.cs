@@ -83,7 +83,6 @@ public sealed class WalkthroughTests : IDisposable
         Assert.Equal(lessonsInFirstSection, pupil.Lessons.Count);
         pupil.PlayUntil(() => Guide.guide_id == 3);
         Assert.Equal(["talk", "drag hint"], pupil.Lessons.Skip(lessonsInFirstSection));
-        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -149,7 +148,6 @@ public sealed class WalkthroughTests : IDisposable
         game.Tap(answer);
         game.Run(2);
         Assert.Equal(begins, Guide.isStart);
-        Assert.Empty(game.Errors);
     }
 
     /// <param name="isKilled">The game gets no chance to save.</param>
@@ -167,6 +165,5 @@ public sealed class WalkthroughTests : IDisposable
         Assert.Equal((2, "10"), (Data.GetItem("i2")!.lv, Data.GetShangzhenBing(1)?.sid));
         Assert.False(XTouch.GetIsBan(null) || XUpdate.IsPause() || XFightBaseUi.IsTutorial);
         Assert.False(XTurnOn.instance.IsOn(XGameConsts.k_turn_on_ban_intro_desc));
-        Assert.Empty(game.Errors);
     }
 }

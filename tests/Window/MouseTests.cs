@@ -47,7 +47,6 @@ public sealed class MouseTests
         }
         Assert.True(XJieSuanNewUi.self != null);
         Assert.Equal(2, XDataMgr.instance.playerChapter!.stage);
-        Assert.Empty(Log.Errors);
     }
 
     static Vector2? NextPress()

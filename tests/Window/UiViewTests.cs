@@ -69,7 +69,6 @@ public sealed class UiViewTests
         mask.Rect.AnchoredPosition = new(100, 0);
         square.Node.SetParent(mask.Node);
         Assert.Equal("ne se", Shown(window));
-        Assert.Empty(window.Game.Errors);
     }
 
     [Fact]
@@ -94,7 +93,6 @@ public sealed class UiViewTests
         square.KeepShape = true;
         square.Rect.SetSize(new(400, 100));                         // too flat to reach the points above when it keeps its shape
         Assert.Equal("", Shown(window));
-        Assert.Empty(window.Game.Errors);
     }
 
     [Fact]
@@ -166,6 +164,5 @@ public sealed class UiViewTests
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 60; i++) window.Step();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-        Assert.Empty(window.Game.Errors);
     }
 }

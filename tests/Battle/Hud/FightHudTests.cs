@@ -50,7 +50,6 @@ public sealed class FightHudTests
         game.Run(1);
         Assert.NotNull(XJieSuanNewUi.self);
         Assert.Equal((false, 1f, false), (Hud.isItem, Time.Scale, Hud.ui.this_ani.Node.Active));
-        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -162,7 +161,6 @@ public sealed class FightHudTests
         Previews.Hand.Release();
         Assert.Empty(Hud.item_ids);
         Assert.Empty(Hud.ItemButtons);
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

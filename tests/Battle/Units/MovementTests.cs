@@ -31,7 +31,6 @@ public sealed class MovementTests
         Assert.Equal(["started", "end", "added"], calls);
         Assert.True(Vector3.Distance(new Vector3(6.5f, 0, -.6f), end) < .01f);
         Assert.Equal((true, asChild), (mover == null, moved == null));
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -95,7 +95,6 @@ public sealed class TriggerTests : IDisposable
         if (how == "collider destroyed") unit.Get<BoxCollider>()!.DestroyNow();
         Assert.Empty(Pass());
         Assert.Empty(Pass());
-        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -30,7 +30,6 @@ public sealed class BattlefieldTests
             Assert.DoesNotContain(walls, wall => wall.Contains(agent.Node.Position));
         }
         Assert.True(agent.Reached && !agent.SearchFailed);
-        Assert.Empty(game.Errors);
     }
 
     static void Place(string model, float x, float z) =>

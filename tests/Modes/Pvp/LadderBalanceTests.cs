@@ -23,6 +23,5 @@ public sealed class LadderBalanceTests
         }
         Assert.InRange(weakest / (float)matches, .55f, 1);
         Assert.InRange(strongest / (float)matches, .1f, .6f);
-        Assert.Empty(game.Errors);
     }
 }

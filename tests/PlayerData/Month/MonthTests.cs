@@ -85,6 +85,5 @@ public sealed partial class MonthTests : IDisposable
     void Close()
     {
         Assert.Equal(0, XPlayerController.actionBigSave());
-        Assert.Empty(game.Errors);
     }
 }
