@@ -52,7 +52,8 @@ public sealed class XStoreBoxUi : Component
         ui.keyText.Content = $"{XLanguage.LongToUnit(keys, 2)}/1";
         StorePayment.TintPrice(ui.keyText, keys > 0);
         string text = box.IsAdvanced ? XGameTexts.k_store_equip_box2 : XGameTexts.k_store_equip_box;
-        string quality = XLanguage.GetText(box.IsAdvanced ? XGameTexts.k_store_box_legend : XGameTexts.k_store_box_eqic).Trim();
+        int best = box.IsAdvanced ? XShuZhi.k_shop_equip_box_quality2 : XShuZhi.k_shop_equip_box_quality;
+        string quality = XLanguage.GetText($"quality_{best}");
         ui.descText.Content = box.HasTroops ? "" : XLanguage.GetText(text).Replace("{0}", $"{guarantee}").Replace("{1}", quality);
     }
 
