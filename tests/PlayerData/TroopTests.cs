@@ -120,6 +120,20 @@ public sealed class TroopTests : PlayerTest
     }
 
     [Theory]
+    [InlineData(1, 2, 0)]
+    [InlineData(1, 3, 1)]
+    [InlineData(2, 1, 1)]
+    public void A_troop_whose_stage_was_won_under_older_tables_is_unlocked_on_loading(int chapter, int stage, int isUnlocked)
+    {
+        Lay(Troop("21"), new SBingZhongTable { id = "8", type = 1, chapter = 1, stage = 2 });
+        Lay(new SChapterTable { index = chapter });
+        Lay(new SStageTable { id = $"{chapter}_{stage}" });
+        (Data.playerChapter!.chapter, Data.playerChapter.stage) = (chapter, stage);
+        Restart();
+        Assert.Equal((isUnlocked, 0), (Data.GetBing("8")!.isUnlocked, Data.GetBing("8")!.isActivated));
+    }
+
+    [Theory]
     [InlineData("21|3")]
     [InlineData("x|3|?|1|1|1|-7")]
     [InlineData("21|3|0|1|1|0|-1|1,2|a|")]

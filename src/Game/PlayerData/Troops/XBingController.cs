@@ -17,7 +17,7 @@ public static class XBingController
     public static int actionLoadAllBingS()
     {
         Forget();
-        foreach (string id in XPlayerBingS.Load().playerbing_s) XBing.Load(id);
+        foreach (string id in XPlayerBingS.Load().playerbing_s) UnlockIfOverdue(XBing.Load(id));
         if (XDataMgr.instance.player_shangzhen_bing_s.Count == 0) RepairLineUp();
         return 0;
     }
@@ -38,6 +38,13 @@ public static class XBingController
     {
         XDataMgr.instance.bing_s.Clear();
         XDataMgr.instance.player_shangzhen_bing_s.Clear();
+    }
+
+    /// <summary>A stage is won only once, but an update of the tables may put a troop on a stage that lies behind the player.</summary>
+    static void UnlockIfOverdue(XBing bing)
+    {
+        if (XDataMgr.instance.playerChapter is { } at && XStaticMgr.instance.GetSbingzhongTable(bing.sid) is { chapter: > 0 } row
+            && (at.chapter, at.stage).CompareTo((row.chapter, row.stage)) > 0) bing.isUnlocked = 1;
     }
 
     /// <summary>A damaged save may have lost the whole line-up, and a battle needs one.</summary>
