@@ -137,6 +137,27 @@ public sealed class WalkthroughTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_list_stands_still_while_a_click_in_it_is_awaited(bool byWheel)
+    {
+        var pupil = new TutorialBot { SkipsFights = true };
+        pupil.PlayUntil(() => Guide.curClickKey == "Soldiers-榴弹兵-Fuse");
+        var awaited = Guide.getClickKeyTrans(Guide.curClickKey)!;
+        var (list, point) = (awaited.GetAbove<ScrollView>()!, Hand.Reach(awaited)!.Value);
+        game.Move(point);
+        if (byWheel) Pointer.FeedWheel(-10);
+        else Hand.Drag(point, point with { Y = Screen.Height });
+        game.Run(5);
+        Assert.Equal(point, Hand.Reach(awaited));
+
+        pupil.Act();
+        Assert.True(list.Enabled);
+        pupil.PlayUntil(() => IsOver);
+        AssertGraduated();
+    }
+
+    [Theory]
     [InlineData("yes_btn", false)]
     [InlineData("no_btn", true)]
     public void A_lesson_in_the_lobby_waits_for_the_answer_about_an_interrupted_battle(string answer, bool begins)

@@ -33,6 +33,9 @@ public sealed class XGuide
     /// <summary>For how long the widget of the running click step has been out of reach.</summary>
     float unreachableSeconds;
 
+    /// <summary>The list around that widget. It is switched off meanwhile, or the player could scroll the widget out of reach.</summary>
+    ScrollView? heldList;
+
     /// <summary>The input block of movie steps, and its scheduled end.</summary>
     XLoadingUiBase? loading;
     Routine? iT_loading;
@@ -129,6 +132,7 @@ public sealed class XGuide
     {
         if (curClickKey == "") return;
         var widget = getClickKeyTrans(curClickKey);
+        if (widget != null && widget.GetAbove<ScrollView>() is { Enabled: true } list) (heldList, list.Enabled) = (list, false);
         unreachableSeconds = widget != null && UiLocator.CanPress(widget) ? 0 : unreachableSeconds + Time.RealDelta;
         if (unreachableSeconds < k_max_unreachable) return;
         Log.Warning($"Guide {Script!.id} is passed over: \"{curClickKey}\" can't be pressed.");
@@ -227,7 +231,8 @@ public sealed class XGuide
 
     void EndClick()
     {
-        curClickKey = "";
+        if (heldList != null) heldList.Enabled = true;
+        (curClickKey, heldList) = ("", null);
         XGuideUi.Close();
         XTouch.UnRegCheckBan(CheckBan);
         XTouch.UnRegClickNotify(ClickNotify);
