@@ -85,7 +85,11 @@ public sealed class ErrorReportTests : IDisposable
     public void Another_host_gets_the_login_and_the_file_only_over_TLS(string kind, bool getsPassword, bool getsFile)
     {
         using var certificate = SelfSigned("ftp.test");
-        using var server = new ScriptedFtpServer { Certificate = kind == "no TLS" ? null : certificate, HasPlainData = kind == "plain data" };
+        using var server = new ScriptedFtpServer
+        {
+            Certificate = kind == "no TLS" ? null : certificate,
+            HasPlainData = kind == "plain data",
+        };
         UpLoadFiles.BeforeConnect = client =>
         {
             client.Host = "127.0.0.1";

@@ -43,7 +43,8 @@ public sealed class StaticMgrTests : IDisposable
         files["Static/Client/SZaijuData.bytes"] = null;
         files.Lay("Static/Client/SShopData.bytes", TableReaderTests.File([new SShopTable { id = "a" }])[..^1]);
         mgr.Init();
-        Assert.Equal(["XStaticMgr load table error : SZaijuData", "XStaticMgr load table error : SShopData: the file ends at byte 723"], game.TakeErrors());
+        Assert.Equal(["XStaticMgr load table error : SZaijuData", "XStaticMgr load table error : SShopData: the file ends at byte 723"],
+            game.TakeErrors());
         Assert.Null(mgr.GetZaiJuTable("24"));
         Assert.Null(mgr.GetZaiJuLv("24", 1));
         Assert.Empty(mgr.GetAllZaijuS());

@@ -7,7 +7,11 @@ namespace Convoy.DataTool;
 sealed class BonusesCanAct : IDataCheck
 {
     static readonly (int Perk, string Damage)[] guards =
-        [(k_rouge_id_diyuzidan, k_zidan_type_normal), (k_rouge_id_diyubaozha, k_zidan_type_bomb), (k_rouge_id_diyujuji, k_zidan_type_chuantou)];
+    [
+        (k_rouge_id_diyuzidan, k_zidan_type_normal),
+        (k_rouge_id_diyubaozha, k_zidan_type_bomb),
+        (k_rouge_id_diyujuji, k_zidan_type_chuantou),
+    ];
 
     static readonly (string Troop, int Talent, string Enemy)[] counters =
     [
@@ -37,7 +41,8 @@ sealed class BonusesCanAct : IDataCheck
         }
 
         foreach (var (troop, index, enemy) in counters)
-            if (tables.Find<STalentTable>($"{troop}_{index}") is { } talent && !battles.Exists(battle => Enemies(battle.Map).Contains(enemy)))
+            if (tables.Find<STalentTable>($"{troop}_{index}") is { } talent
+                && !battles.Exists(battle => Enemies(battle.Map).Contains(enemy)))
                 report(talent, $"this talent acts only against troop {enemy}, which is on no map of the campaign");
     }
 
