@@ -87,6 +87,20 @@ public sealed class FilePrefsTests : IDisposable
     }
 
     [Fact]
+    public void An_output_file_on_the_same_full_disk_does_not_end_the_game()
+    {
+        using var prefs = new FilePrefs(folder);
+        prefs.Set("gold", 1);
+        Directory.CreateDirectory(Place("prefs.next.json"));
+        Log.Written += (_, _, _) => throw new InvalidOperationException("a listener that fails");
+        var output = Console.Out;
+        Console.SetOut(new StreamWriter(new MemoryStream([])) { AutoFlush = true });       // no byte fits into it
+        try { Assert.False(prefs.Flush()); }
+        finally { Console.SetOut(output); }
+        Assert.Contains("could not be written", Assert.Single(game.TakeErrors()));
+    }
+
+    [Fact]
     public void Two_running_instances_detect_each_other_and_keep_each_others_values()
     {
         Save("shared", 1);

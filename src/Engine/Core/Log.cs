@@ -40,10 +40,17 @@ public static class Log
         if (level >= PrintFrom)
         {
             string mark = level switch { LogLevel.Warning => "warning: ", LogLevel.Error => "error: ", _ => "" };
-            Console.WriteLine(stack == "" ? mark + message : $"{mark}{message}\n{stack}");
+            Print(stack == "" ? mark + message : $"{mark}{message}\n{stack}");
         }
         try { Written?.Invoke(level, message, stack); }
-        catch (Exception fault) { Console.WriteLine($"error: listener of the log: {fault}"); }
+        catch (Exception fault) { Print($"error: listener of the log: {fault}"); }
+    }
+
+    /// <summary>The output can be a file on a full disk. A line that can't be printed is lost, and the game goes on.</summary>
+    static void Print(string line)
+    {
+        try { Console.WriteLine(line); }
+        catch (Exception) { }
     }
 
     static void Keep(string error)
