@@ -162,6 +162,8 @@ public abstract class PersonUnit : XBaseObject
     void ShowModel(bool on)
     {
         foreach (var part in myRandererS) part.Enabled = on;
+        // A laser sight goes out when its owner falls.
+        foreach (var beam in Node.GetAllBelow<LineRenderer>(inactiveToo: true)) beam.Enabled = on && !IsDead();
     }
 
     // Animation.
