@@ -59,6 +59,23 @@ public sealed class ZombieUnitTests : ZombieTest
         Assert.True(decoy.Hp < decoy.TotalHp);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_flamethrower_turns_to_a_decoy_after_his_flame_unless_the_player_has_called_his_fire(bool isCalled)
+    {
+        var soldier = Soldier("102");
+        var walker = Dummy("zz1", soldier, 4);
+        if (isCalled) Run.jiHuoObj = walker;
+        var decoy = Dummy("zz9", soldier, 4);
+        decoy.Node.Position += new Vector3(3, 0, 0);
+        game.Run(2.5f);
+        Assert.True(walker.Hp < walker.TotalHp);
+        var (walkerHp, decoyHp) = (walker.Hp, decoy.Hp);
+        game.Run(4);
+        Assert.Equal(isCalled, walkerHp - walker.Hp > decoyHp - decoy.Hp);
+    }
+
     [Fact]
     public void The_headless_one_gets_its_head_after_climbing_out_and_dies_when_it_has_thrown_it()
     {

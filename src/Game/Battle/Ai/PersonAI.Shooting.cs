@@ -25,7 +25,7 @@ public abstract partial class PersonAI
     protected bool isShootLookAt;
 
     // Why the target was chosen: it is the player's focus target, or the attacker to shoot back at.
-    bool isShootJiHuo, isShootBaiPiao;
+    protected bool isShootJiHuo, isShootBaiPiao;
 
     /// <summary>While true, the unit neither looks for a target nor fires.</summary>
     protected virtual bool IsTooBusyToShoot => isRunObject;

@@ -9,11 +9,13 @@ public sealed class XZombieFightObjectAI : PersonAI
 
     public override void OnDecHp(XBaseObject? fromObj) => Retaliate(fromObj);
 
-    /// <summary>A decoy in range takes his mind off any other target.</summary>
+    /// <summary>A decoy in range takes his mind off any other target, except the player's focus target.</summary>
     public override void OnRealShoot()
     {
         base.OnRealShoot();
-        if (FindDecoy() != null) CancelShootObject();
+        if (isShootJiHuo || FindDecoy() is not { } decoy || decoy == shootObject) return;
+        person.penHuoZiDan = null;                                  // the flame that has just left burns on
+        CancelShootObject();
     }
 
     protected override void EnterField() => Soldier.StartPathMove(OnBirth);
