@@ -164,6 +164,23 @@ public sealed class FightHudTests
     }
 
     [Fact]
+    public void An_item_drawn_in_the_frame_that_decides_a_section_is_not_fired_by_the_next_drag_of_the_camera()
+    {
+        using var game = Fight();
+        Hud.ActionAddItem("i2", 1);
+        game.Run(.3f);
+        game.Press("item_i2");
+        XGame.instance!.baseBuild!.SimDead();
+        game.Move(field);
+        game.Release();
+        Previews.Hand.WaitUntil(() => XGame.instance.isOver);
+        new Previews.AutoPlayer().PlayUntil(() => !XGame.instance.isOver);
+        int stock = Hud.item_ids["i2"];                             // the perks may have brought more
+        Previews.Hand.Drag(field, field + new Vector2(0, 200));
+        Assert.Equal(stock, Hud.item_ids.Get("i2", 0));
+    }
+
+    [Fact]
     public void Selecting_a_second_item_fires_that_one()
     {
         using var game = Fight();

@@ -80,8 +80,10 @@ public abstract partial class XFightBaseUi
         }, () => UseItemIng(button, item));
     }
 
+    /// <summary>Selects an item, unless the section is decided: the first drag of the camera in the next one would fire it.</summary>
     public void UseItemIng(XItemUi button, SItemTable item)
     {
+        if (Battle.isOverOrIng) return;
         if (isItem && cur_sItem != item) itemGame.CloseItem();          // else the other item's marker would stay, and be fired
         (cur_item_ui, cur_sItem) = (button, item);
         isEnter_Cancel = isItemDrag = false;
