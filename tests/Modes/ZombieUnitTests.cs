@@ -195,6 +195,14 @@ public sealed class ZombieUnitTests : ZombieTest
     }
 
     [Fact]
+    public void No_supplies_bring_an_item_that_is_banned_here()
+    {
+        foreach (string id in XStaticIdS.k_all_item_s) Data.GetItem(id)!.isUnlocked = 1;
+        for (int i = 0; i < 60; i++) Hud.ActionAddOneItemRandom(needAnim: true);
+        Assert.Equal(XStaticIdS.k_all_item_s.Except(XShuZhi.k_corpse_fight_ban_items), Hud.item_ids.Keys.Order());
+    }
+
+    [Fact]
     public void Every_troop_that_may_come_fights_from_its_post()
     {
         foreach (string troop in Data.playerBingS!.playerbing_s.Except(XShuZhi.k_corpse_fight_ban_bings))

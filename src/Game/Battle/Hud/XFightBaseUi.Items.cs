@@ -26,6 +26,9 @@ public abstract partial class XFightBaseUi
 
     public bool isItemDrag { get; private set; }
 
+    /// <summary>Items that cannot act in this mode. The player is never given one.</summary>
+    public virtual string[] BannedItems => [];
+
     /// <summary>The stock with which the battle begins.</summary>
     protected virtual OrderedMap<string, int> StartItems() => [];
 
@@ -46,7 +49,8 @@ public abstract partial class XFightBaseUi
     /// <summary>Adds one of the items that the player has unlocked.</summary>
     public void ActionAddOneItemRandom(bool needAnim)
     {
-        string[] unlocked = Array.FindAll(XStaticIdS.k_all_item_s, id => XDataMgr.instance.GetItem(id) is { isUnlocked: > 0 });
+        string[] unlocked = Array.FindAll(XStaticIdS.k_all_item_s,
+            id => XDataMgr.instance.GetItem(id) is { isUnlocked: > 0 } && !BannedItems.Contains(id));
         if (unlocked.Length == 0) return;
         string id = unlocked[XShaiZi.Range(0, unlocked.Length)];
         if (needAnim && ItemSource.Alive() is { } source) XDropAwardUi.Open(id, source, () => ActionAddItem(id, 1), null, k_drop_seconds);

@@ -97,8 +97,8 @@ public sealed class XMainFightItemAwardUi : Component
         if (XFightBaseUi.IsTutorial) item_id = XStaticIdS.k_obj_id_item_daodan;
         else
         {
-            string[] banned = XGameZombie.instance != null ? XShuZhi.k_corpse_fight_ban_items : [];
-            string[] ids = [.. XStaticMgr.instance.GetAllItemTable().Select(item => item.id).Except(XStaticIdS.k_zaiju_item_ids).Except(banned)];
+            string[] banned = [.. XStaticIdS.k_zaiju_item_ids, .. Hud.BannedItems];
+            string[] ids = [.. XStaticMgr.instance.GetAllItemTable().Select(item => item.id).Except(banned)];
             if (ids.Length == 0) return;
             item_id = ids[XShaiZi.Range(0, ids.Length)];
         }

@@ -10,6 +10,8 @@ public sealed class XZombieFightUi : XFightBaseUi
 
     public override int k_good_man_max_num => Game.PostCount;
 
+    public override string[] BannedItems => XShuZhi.k_corpse_fight_ban_items;
+
     /// <summary>There is no car from which a won item could rise.</summary>
     protected override Node? ItemSource => null;
 
