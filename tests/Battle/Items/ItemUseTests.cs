@@ -129,6 +129,19 @@ public sealed class ItemUseTests : IDisposable
     }
 
     [Fact]
+    public void A_lost_tank_takes_its_item_along_even_while_that_is_aimed()
+    {
+        Start("25");
+        var tank = Battle.secondCar!;
+        AimItem("i7", x, tank.Node.Position.Z + 8);
+        int stock = Battle.Hud!.item_ids["i7"];
+        tank.SimDead();
+        Hand.Release();
+        Assert.Equal(stock, Battle.Hud.item_ids.Get("i7", 0));
+        Assert.Null(Node.FindActive("item_i7"));
+    }
+
+    [Fact]
     public void The_marker_stays_on_the_field_and_pans_the_camera_at_the_edge_of_the_screen()
     {
         Start();

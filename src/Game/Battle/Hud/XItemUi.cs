@@ -42,8 +42,8 @@ public sealed class XItemUi : Component
 
     protected override void Update()
     {
-        // The assault vehicle's item goes with its vehicle, for the rest of the battle.
-        if (id == XStaticIdS.k_obj_id_zaiju_item_jihuo && XGame.instance.Alive()?.GetTuJiCar() == null)
+        // A vehicle's item goes with its vehicle, for the rest of the battle.
+        if (XStaticIdS.k_zaiju_item_ids.Contains(id) && XGame.instance.Alive()?.GetTuJiCar() == null)
         {
             Node.Active = false;
             return;
