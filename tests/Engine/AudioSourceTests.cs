@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Convoy.Tests;
 
 public sealed class AudioSourceTests

@@ -1,5 +1,3 @@
-using Convoy.Previews;
-
 namespace Convoy.Tests;
 
 /// <summary>A late player in the lobby, with the moves that the store's tests share.</summary>

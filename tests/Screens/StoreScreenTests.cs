@@ -1,5 +1,4 @@
 using System.Numerics;
-using Convoy.Previews;
 
 namespace Convoy.Tests;
 

@@ -1,4 +1,3 @@
-using System.Text;
 using Convoy.Desktop;
 
 namespace Convoy.Tests;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Convoy.Engine;
 
 /// <summary>The shape of a model part: of its own <see cref="Mesh"/>, or of the object's model where none is set.</summary>

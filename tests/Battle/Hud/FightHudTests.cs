@@ -1,5 +1,4 @@
 using System.Numerics;
-using Convoy.Game;
 using static Convoy.Tests.HudFixture;
 
 namespace Convoy.Tests;

@@ -1,6 +1,3 @@
-using Convoy.Game;
-using Convoy.Previews;
-
 namespace Convoy.Tests;
 
 /// <summary>A real chapter battle in which nobody is hurt, so that only the test changes what the HUD shows.</summary>

@@ -1,4 +1,3 @@
-using Convoy.Game;
 using static Convoy.Tests.HudFixture;
 
 namespace Convoy.Tests;

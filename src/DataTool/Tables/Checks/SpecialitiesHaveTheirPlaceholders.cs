@@ -1,6 +1,6 @@
 namespace Convoy.DataTool;
 
-/// <summary>In the specialities of three troops, code fills in numbers for the letters x and &, wherever they are.</summary>
+/// <summary>In the specialities of three troops, code fills in numbers for the letters x and &amp;, wherever they are.</summary>
 sealed class SpecialitiesHaveTheirPlaceholders : IDataCheck
 {
     static readonly (string Troop, string Places)[] places =

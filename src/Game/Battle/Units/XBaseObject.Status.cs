@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Convoy.Game.XStaticIdS;
 using static Convoy.Game.XStaticTypeS;
 

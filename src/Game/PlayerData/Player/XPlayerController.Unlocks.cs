@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Convoy.Game;
 
 // Unlock strings, "type,id,number|...", open new parts of the game.

@@ -28,7 +28,7 @@ public static class XGameTask
         Report(t_use_item_num, id);
     }
 
-    /// <param name="isFull">No further soldier fits on the field.</param>
+    /// <param name="full">No further soldier fits on the field.</param>
     public static void on_win(bool full)
     {
         if (full) Report(t_win_full_soldier);
@@ -44,7 +44,7 @@ public static class XGameTask
             if (!use_items.ContainsKey(item.id)) Report(t_win_no_item, item.id);
     }
 
-    /// <param name="isFull">No further soldier fits on the field.</param>
+    /// <param name="is_full_bing">No further soldier fits on the field.</param>
     public static void on_kill_jianzhu(string id, bool is_full_bing)
     {
         Report(t_destroy_building, id);

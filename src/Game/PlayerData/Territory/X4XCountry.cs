@@ -58,7 +58,7 @@ public sealed class X4XCountry : IRecordPart
         else foreach (var (bing, num) in bings) MainRegionBings.Increase(bing, num);
     }
 
-    /// <summary>Removes at most as many as the region has.</summary>
+    /// <summary>Skips troop types that the region doesn't hold. A count can fall below 0.</summary>
     public void RemoveBingNum(string region, OrderedMap<string, int> bings)
     {
         if (region != mainRegion)

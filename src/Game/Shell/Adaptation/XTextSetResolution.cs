@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Convoy.Game;
 
 /// <summary>Lays a label out larger and scales it back down, which keeps its size but makes it sharper.</summary>
