@@ -145,8 +145,6 @@ public sealed class TaskTests : PlayerTest
         Assert.Equal(2, Tasks.GetDailyFinCount());
         Device.Now = Device.Now.AddDays(7);                                  // the first week began on a Sunday and ends on the Monday after the next
         Tasks.randsome_check_fresh("daily");
-        Assert.Equal(2, Tasks.GetDailyFinCount());
-        Tasks.randsome_check_fresh("daily");
         Assert.Equal(0, Tasks.GetDailyFinCount());
     }
 

@@ -44,6 +44,31 @@ public sealed class TaskScreenTests : LobbyTest
         Assert.Equal(40, Player.diamond);
     }
 
+    [Theory]
+    [InlineData(true)]                                                      // the weekly tab is open at midnight
+    [InlineData(false)]                                                     // the next start is on Monday
+    public void Five_finished_days_pay_only_in_their_own_week(bool isOpen)
+    {
+        static TASKSTATE FiveDays() => Tasks.get_randsome_states(tag_weekly)!["0_10"];
+        Enter();
+        string[] day = [.. Tasks.get_randsome_states(tag_daily)!.Keys];
+        foreach (string id in day) Tasks.liji_fin_task_randsome(tag_daily, id);
+        foreach (string id in day) Tasks.dofin_task_randsome(tag_daily, id);
+        TapAndWait("task_btn");
+        TapAndWait("zhouchang_tog");
+        Device.Now = new(2024, 3, 17, 23, 59, 58);
+        game.Run(1);
+        Assert.Equal((true, TASKSTATE.FIN), (Tasks.GetDailyFinCount() >= 5, FiveDays()));
+
+        if (isOpen) game.Run(3);
+        else
+        {
+            Device.Now = Device.Now.AddDays(1);
+            Tasks.Init();
+        }
+        Assert.Equal((0, TASKSTATE.DOING), (Tasks.GetDailyFinCount(), FiveDays()));
+    }
+
     [Fact]
     public void The_long_list_scrolls_to_its_last_task_and_begins_at_the_top_after_a_change_of_tab()
     {

@@ -30,9 +30,10 @@ public sealed class XTaskDaily(string tag, int need_count) : XTaskRandomFreshSom
     /// <summary>At the start of a week the tasks are picked once more, after the daily refresh.</summary>
     public override bool check_fresh()
     {
+        bool isWeekOver = XTime.TimeStamp >= week_timestamp;
+        if (isWeekOver) done_daily_task = 0;            // at once: the new weekly tasks look at it before the next call
         if (base.check_fresh()) return true;
-        if (XTime.TimeStamp < week_timestamp) return false;
-        done_daily_task = 0;
+        if (!isWeekOver) return false;
         week_timestamp = XTime.NextMondayTime0();
         fresh_task();
         return true;
