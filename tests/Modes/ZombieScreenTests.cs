@@ -112,6 +112,43 @@ public sealed class ZombieScreenTests : ZombieTest
         Assert.NotNull(UiLocator.Find("rule_b3"));
     }
 
+    [Theory]
+    [InlineData("played", 300)]                                             // for the first place
+    [InlineData("paid by an advert", 300)]
+    [InlineData("quit on the line-up screen", 30)]                          // for having started a run
+    public void A_run_that_is_paid_before_the_week_ends_counts_for_that_week(string run, int reward)
+    {
+        if (run.Contains("advert")) Record.ticket = 0;
+        SampleZombieRun.OpenLobby();
+        long diamonds = Player.diamond;
+        game.Tap("playBtn");
+        game.Run(.5f);
+        Device.Now += TimeSpan.FromDays(9);
+        if (run.Contains("advert")) WatchAdvert();
+        game.Run(1);
+        Assert.Equal(("w01", null), (Record.entry_week_id, XZombieSaiJiJieSuanUi.self));
+
+        if (run.Contains("quit"))
+        {
+            XPlayerController.SaveNow();                                    // as the closing window does
+            GameStart.Restart(1);
+            game.Run(3);
+            XZombieMainUi.Open(null);
+        }
+        else
+        {
+            game.Tap("matchBtn");
+            Hand.WaitUntil(() => XZombieFightUi.instance != null);
+            new AutoPlayer().PlayUntil(() => !Run.isOver);
+            XZombieController.actionPassStage(51);
+            SampleZombieRun.Lose();
+            game.Tap("ok");
+        }
+        Hand.WaitUntil(() => XZombieSaiJiJieSuanUi.self != null);
+        game.Run(2);
+        Assert.Equal((diamonds + reward, "w02", 0), (Player.diamond, Record.entry_week_id, Record.saiji_enter_fight));
+    }
+
     [Fact]
     public void The_ranking_reuses_its_rows_and_follows_the_players_place()
     {

@@ -38,7 +38,8 @@ public sealed class XZombieMainUi : GameScreen<XZombieMainUi, ZombieMainUi>
 
     protected override void Update()
     {
-        if (XZombieController.actionUpdateSeason() is { ret: 0 } week)
+        bool isRunDue = XZombieMatchUi.self != null || AdvertBracket.IsTaken;       // it counts for this week, which ends after it
+        if (!isRunDue && XZombieController.actionUpdateSeason() is { ret: 0 } week)
         {
             Refresh();
             XZombieSaiJiJieSuanUi.Open(week.rank, week.saiji_enter_fight, null);
