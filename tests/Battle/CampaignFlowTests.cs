@@ -231,6 +231,29 @@ public sealed class CampaignFlowTests : CampaignTest
     }
 
     [Fact]
+    public void A_reopened_game_leaves_a_soldier_only_his_own_hit_points_when_the_surgeon_is_gone()
+    {
+        Start(1, 2);
+        foreach (string troop in new[] { "110", "21" }) Battle.OnCmdCreatePerson(troop, 1, 1, count_bing_num: true);
+        Hand.WaitUntil(IsTreated);
+        int lent = Man("21")!.HpByCircle(Man("21")!.TotalHp);
+        Man("21")!.Hp = 20 + lent;
+        Battle.baseBuild!.SimDead();
+        Hand.WaitUntil(() => Battle.isOver);
+
+        Reopen();
+        game.Tap("yes_btn");
+        new AutoPlayer().PlayUntil(() => !Battle.isOver);
+        Hand.WaitUntil(IsTreated);
+        Assert.Equal(20 + lent, Man("21")!.Hp);
+        Man("110")!.SimDead();
+        Assert.Equal(20, Man("21")!.Hp);
+
+        static XBaseObject? Man(string troop) => Battle.goodManS.Find(man => man.Is(troop));
+        static bool IsTreated() => Man("21")?.IsCircle("junyi_light") ?? false;
+    }
+
+    [Fact]
     public void A_revived_base_car_drives_on_from_where_it_fell()
     {
         Start(1, 2);

@@ -58,7 +58,7 @@ public sealed partial class XGame
         var (id_2, lv_2, life_2) = secondCar != null && !secondCar.IsDead() ? (secondCar.sdata.id, secondCar.lv, secondCar.Hp) : ("", 0, 0);
         var men = goodManS.OfType<XFightObject>().ToList();
         var convoy = XPlayerChapter.FightSaveData.Copy(energy, baseCar.Alive()?.Hp ?? 0, id_2, lv_2, life_2,
-            men.Select(man => man.sdata.id), men.Select(man => man.lv), men.Select(man => man.Hp), men.Select(man => man.Shield),
+            men.Select(man => man.sdata.id), men.Select(man => man.lv), men.Select(man => man.OwnHp), men.Select(man => man.Shield),
             men.Select(man => man.isCountBingNum), items, rouGe.rouGeS);
         if (X4XController.On4XPve) X4XController.actionSaveFightData(convoy);
         else XChapterController.actionSaveFightData(convoy, rouGeRefeshNum, rouGeAllInNum, true);

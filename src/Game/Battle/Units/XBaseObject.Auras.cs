@@ -18,6 +18,9 @@ public abstract partial class XBaseObject
     /// <summary>The aura that the unit carries.</summary>
     public XCircleFollowOwnerObject? MyCircle => circle;
 
+    /// <summary>The hit points without those that a surgeon's aura lends: what is left when the aura is gone.</summary>
+    public int OwnHp => Math.Max(hp - lentHp, Math.Min(hp, 1));
+
     public void CreateCircle()
     {
         var (id, level) = PersonLevel is { } person ? (person.circle_id, person.circle_lv)
