@@ -1,4 +1,5 @@
 using static Convoy.Game.XGameTexts;
+using static Convoy.Game.XShuZhi;
 using static Convoy.Game.XStaticIdS;
 
 namespace Convoy.Game;
@@ -15,8 +16,9 @@ public sealed record TroopTraits(string Description, string[] Lines)
         var burn = tables.GetDotlvTable(level.dot_id, level.dot_lv);
         text = troop.id switch
         {
-            k_obj_id_lieying_man => text.Replace("x", "2"),
-            k_obj_id_swat_man => text.Replace("x", "25").Replace("&", "3.5"),
+            k_obj_id_lieying_man => text.Replace("x", ArmyTexts.Plain(k_baolu_time)),
+            k_obj_id_swat_man =>
+                text.Replace("x", ArmyTexts.Plain(k_state_kuangbao_per * 100)).Replace("&", ArmyTexts.Plain(k_state_kuangbao_time)),
             k_obj_id_zhidao_man when burn is not null => text.Replace("x", ArmyTexts.Plain(burn.time)),
             _ => text,
         };
@@ -33,21 +35,23 @@ public sealed record TroopTraits(string Description, string[] Lines)
 
     static string[] Numbers(string id, SBingZhonglvTable level, SDotlvTable? burn, string minus) => id switch
     {
-        k_obj_id_tuji_man => [Line(k_texing_tuji, $"{minus}33%")],
-        k_obj_id_yiliao_man => [Line(k_texing_yiliao_zhiliao_people, "5"), Line(k_texing_yiliao_zhiliao, PerSecond(level.yiliaoliang))],
-        k_obj_id_liudan_man => [Line(k_texing_liudan, Seconds(2))],
-        k_obj_id_juji_man => [Line(k_texing_jujishou, "50%")],
-        k_obj_id_huojian_man => [Line(k_texing_huojianpaoshou, "25%")],
-        k_obj_id_fangbao_man => [Line(k_texing_shield, $"+{level.shield}"), Line(k_texing_shiheng, Seconds(2))],
+        k_obj_id_tuji_man => [Line(k_texing_tuji, minus + Percent(k_yazhi_jingzhundu))],
+        k_obj_id_yiliao_man =>
+            [Line(k_texing_yiliao_zhiliao_people, $"{yiliao_bingzhong_num}"), Line(k_texing_yiliao_zhiliao, PerSecond(level.yiliaoliang))],
+        k_obj_id_liudan_man => [Line(k_texing_liudan, Seconds(k_zhimang_time))],
+        k_obj_id_juji_man => [Line(k_texing_jujishou, Percent(k_juji_chuantou_per))],
+        k_obj_id_huojian_man => [Line(k_texing_huojianpaoshou, Percent(k_huojian_yishang))],
+        k_obj_id_fangbao_man => [Line(k_texing_shield, $"+{level.shield}"), Line(k_texing_shiheng, Seconds(k_zhimang_time))],
         k_obj_id_penhuo_man when burn is not null =>
             [Line(k_texing_zhuoshao_damge, PerSecond(burn.damage)), Line(k_texing_zhuoshao_time, Seconds(burn.time))],
         k_obj_id_lieying_man =>
         [
-            Line(k_texing_zhenchang_range, ArmyTexts.Plain(level.zhenchafanwei)), Line(k_texing_zhenchang_time, Seconds(2)),
-            Line(k_texing_kangxing, $"{minus}30%"),
+            Line(k_texing_zhenchang_range, ArmyTexts.Plain(level.zhenchafanwei)), Line(k_texing_zhenchang_time, Seconds(k_baolu_time)),
+            Line(k_texing_kangxing, $"{minus}{k_baolu_kangxing}%"),
         ],
-        k_obj_id_bilei_man => [Line(k_texing_enemy_damage, $"{minus}20%"), Line(k_texing_enemy_gongsu, $"{minus}20%")],
-        k_obj_id_swat_man => [Line(k_texing_kuangbao, Seconds(3.5f))],
+        k_obj_id_bilei_man =>
+            [Line(k_texing_enemy_damage, minus + Percent(k_chihuan_shanghai)), Line(k_texing_enemy_gongsu, minus + Percent(k_chihuan_gongsu))],
+        k_obj_id_swat_man => [Line(k_texing_kuangbao, Seconds(k_state_kuangbao_time))],
         k_obj_id_ghosts_man =>
         [
             Line(k_texing_crit, Bonus(level.crit * 100)),
@@ -72,6 +76,7 @@ public sealed record TroopTraits(string Description, string[] Lines)
     }
 
     static string Line(string key, string value) => XLanguage.GetText(key) + value;
+    static string Percent(float fraction) => $"{ArmyTexts.Plain(fraction * 100)}%";
     static string Bonus(float percent) => $"+{ArmyTexts.Plain(percent)}%";
     static string Seconds(float seconds) => ArmyTexts.Plain(seconds) + XLanguage.GetText(k_time_s);
     static string PerSecond(int amount) => $"{amount}/{XLanguage.GetText(k_time_s)}";
