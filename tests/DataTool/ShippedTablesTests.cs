@@ -30,7 +30,7 @@ public sealed class ShippedTablesTests
     [InlineData("SLangugeTextData.progress", "task_5_2", "3000名>三千名", "the text 'task_5_2' does not contain its number 3000")]
     [InlineData("SShopLotterySetData", "arms_1", "12|12>12", "each prize needs a positive integer as its chance")]
     [InlineData("SShopData", "box_equip_2", "arms_2>arms_1", "the box promises equipment of quality 4, but holds none")]
-    [InlineData("SBingZhongData", "110", "\t4 >\t5 ", "no troop of quality 3 is unlocked when the store opens")]
+    [InlineData("SBingZhongData", "110", "\t4 >\t10 ", "no troop of quality 3 is unlocked when the store opens")]
     [InlineData("SSectionData", "1_2_1", "7,1|>9,1|", "perk 9 is offered, but no enemy in the rest of the stage deals '穿透'")]
     [InlineData("STaskData", "0_1", "\t9 >\t13 ", "a player late in the game could not finish this task again and again")]
     [InlineData("SShopCabinetGoodsData", "gift_1", "免费>赠送", "'赠送' is not a valid currency here")]

@@ -30,8 +30,9 @@ sealed class StoreMatchesItsDescriptions : IDataCheck
             }
 
         // A chest shows fragments of every quality, and gives only those of unlocked troops.
+        var storeOpens = XStrAry.Read<int>(XShuZhi.shop_unlock, "-");
         foreach (var troops in tables.Rows<SBingZhongTable>().GroupBy(troop => troop.quality))
-            if (troops.All(troop => string.CompareOrdinal($"{troop.chapter}-{troop.stage}", XShuZhi.shop_unlock) > 0))
+            if (troops.All(troop => (troop.chapter, troop.stage).CompareTo((storeOpens[0], storeOpens[1])) > 0))
                 report(troops.First(), $"no troop of quality {troops.Key} is unlocked when the store opens");
 
         foreach (string id in new[] { XStaticIdS.k_shop_money_goods, XStaticIdS.k_shop_money_goods2, XStaticIdS.k_shop_money_goods3 })
