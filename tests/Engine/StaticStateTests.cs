@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using Convoy.Game.XUIFW;
 
 namespace Convoy.Tests;
 
@@ -20,6 +21,14 @@ public sealed class StaticStateTests
             Assert.NotEmpty(Describe().Except(before));
         }
         Assert.Empty(Describe().Except(before));
+    }
+
+    [Fact]
+    public void A_singleton_ends_with_its_world()
+    {
+        var messages = XUIMsg.Instance;
+        World.End();
+        Assert.NotSame(messages, XUIMsg.Instance);
     }
 
     static List<string> Describe() => [.. StaticState.FieldsOf(typeof(XMain).Assembly)
