@@ -117,7 +117,7 @@ public static partial class XShopController
 
     static int AddKeys(XShop shop, ref int keys, int count)
     {
-        if (count != 0 && !Balance.CanChange(keys, count)) return -1;
+        if (!Balance.CanChange(keys, count)) return -1;
         keys += count;
         return Done(shop);
     }
