@@ -50,8 +50,7 @@ sealed class FrameView : IDisposable
     void Render(Viewport view)
     {
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(bars);
-        scene.Draw(view.Width, view.Height, view.Left, view.Top);
+        scene.Draw(view.Width, view.Height, view.Left, view.Top, bars);
         ui.Draw(UiOrder.Items, view, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 

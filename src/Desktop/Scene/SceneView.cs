@@ -34,12 +34,16 @@ public sealed class SceneView : IDisposable
         ground.Finish();
     }
 
-    /// <summary>Fills a part of the window; without a camera it stays as it is.</summary>
+    /// <summary>Fills a part of the window with the scene, and the rest with a colour; without a camera, all of it.</summary>
     /// <param name="left">Pixels from the window's left edge.</param>
     /// <param name="top">Pixels from its upper edge.</param>
-    public void Draw(int width, int height, int left = 0, int top = 0)
+    public void Draw(int width, int height, int left, int top, Color around)
     {
-        if (Camera.Main is not { } camera || width < 1 || height < 1) return;
+        if (Camera.Main is not { } camera || width < 1 || height < 1)
+        {
+            Raylib.ClearBackground(around);
+            return;
+        }
         Rlgl.DrawRenderBatchActive();
         sharpness.Watch();
         int sceneWidth = keep ? width * SceneSharpness.ScreenshotScale : sharpness.WidthFor(width);
@@ -67,9 +71,19 @@ public sealed class SceneView : IDisposable
         DrawSeeThrough();
         Rlgl.DisableDepthTest();
         Rlgl.DisableColorBlend();
-        if (smoothsEdges) Smooth();
+        var finished = picture;
+        if (smoothsEdges && sceneWidth != width)            // smoothing needs the scene's own pixels, before they are scaled
+        {
+            finished = smoothed ??= new SceneTarget(picture.Width, picture.Height, withDepth: false, colours: true);
+            smoothed.Begin();
+            Draw(picture, smooth);
+            smoothsEdges = false;
+        }
         Rlgl.DisableFramebuffer();
-        Show(smoothsEdges ? smoothed! : picture, width, height, left, top);
+        // Not sooner: clearing it before the other targets are drawn takes 10 % more processor time without a graphics card.
+        Raylib.ClearBackground(around);
+        Rlgl.Viewport(left, Raylib.GetRenderHeight() - top - height, width, height);
+        Draw(finished, smoothsEdges ? smooth : present);
         Restore();
     }
 
@@ -95,7 +109,7 @@ public sealed class SceneView : IDisposable
         smoothed?.Dispose();
         mask?.Dispose();
         picture = new SceneTarget(width, height, withDepth: true, colours: true);
-        smoothed = new SceneTarget(width, height, withDepth: false, colours: true);
+        smoothed = null;
         mask = new SceneTarget((width + 1) / 2, (height + 1) / 2, withDepth: false, colours: false);
     }
 
@@ -168,20 +182,12 @@ public sealed class SceneView : IDisposable
         Rlgl.EnableDepthMask();
     }
 
-    void Smooth()
+    /// <summary>Fills the current target with a picture, smoothed or as it is.</summary>
+    void Draw(SceneTarget source, GpuProgram program)
     {
-        smoothed!.Begin();
-        smooth.Use();
-        smooth.SetTexture("scene", 0, picture!.Texture);
-        smooth.Set("pixelSize", new Vector2(1f / picture.Width, 1f / picture.Height));
-        DrawFull();
-    }
-
-    void Show(SceneTarget source, int width, int height, int left, int top)
-    {
-        Rlgl.Viewport(left, Raylib.GetRenderHeight() - top - height, width, height);
-        present.Use();
-        present.SetTexture("scene", 0, source.Texture);
+        program.Use();
+        program.SetTexture("scene", 0, source.Texture);
+        program.Set("pixelSize", new Vector2(1f / source.Width, 1f / source.Height));
         DrawFull();
     }
 
