@@ -152,6 +152,7 @@ public sealed class XMapUiNew : GameScreen<XMapUiNew, MapUiNew>
         if (position is not { } here) return;
         ui.car_img.LocalPosition = here;
         if (StagePosition(route.Next) is { } next) ui.car_trans.Head(next - here);
+        else if (route.Next is null) ui.car_trans.Head(Vector3.UnitY);              // over the last bridge
     }
 
     /// <summary>Over the chapter after the current one.</summary>
