@@ -83,6 +83,21 @@ public sealed class CampaignFlowTests : CampaignTest
     }
 
     [Fact]
+    public void No_paratrooper_leaves_his_harness_while_that_goes_with_the_old_section()
+    {
+        Start(3, 2);
+        Battle.baseBuild!.SimDead();
+        Hand.WaitUntil(() => Battle.isOver);
+        var old = Battle.cur_container;
+        var rigs = Enumerable.Range(0, 30).Select(_ => XKongJiangObject.Create(true, "8", 1, 12, 80, 0)!).ToList();
+        new AutoPlayer().PlayUntil(() => Battle.cur_container != old, 30);
+        for (int i = 0; i < rigs.Count; i++)                        // one of them in the frame in which the old section is removed
+            rigs[i].Later(rigs[i].LeaveSan, XGameConsts.k_next_section_cam_dt + (i - 15) / 120f);
+        Hand.WaitUntil(() => !Battle.isOver);
+        Assert.All(Battle.goodManS, man => Assert.InRange(man.Node.Position.Z, 43, 53));
+    }
+
+    [Fact]
     public void Smoke_stays_behind_in_its_section()
     {
         Start(6, 1);

@@ -95,12 +95,9 @@ public sealed partial class XGame
         secondCar.Alive()?.NextStage(secondStart + (behind - start), secondStart, carSeconds);
     }
 
+    /// <summary>Immediately: until the end of the frame a paratrooper could still leave his harness, and would stay far up the road.</summary>
     static void DestroyChildren(Node parent)
     {
-        foreach (var child in parent.ChildrenNow)
-        {
-            child.SetParent(null);
-            child.Destroy();
-        }
+        foreach (var child in parent.ChildrenNow) child.DestroyNow();
     }
 }
