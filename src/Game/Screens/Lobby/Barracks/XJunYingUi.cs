@@ -54,6 +54,6 @@ public sealed class XJunYingUi : GameScreen<XJunYingUi, JunYingUi>
     {
         if (name == k_bingtuanyanxi) XPvpMainUi.Open(null, null);
         else if (name == k_yanjiuzhongxin && state.isunlock) ClickCorpseGame();
-        else XNewTipsUi.Tip(state.desc);
+        else XNewTipsUi.Tip(state.isunlock ? XLanguage.GetText(XGameTexts.k_main_ui_option_lcok) : state.desc);
     }
 }
