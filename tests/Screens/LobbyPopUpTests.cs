@@ -53,6 +53,20 @@ public sealed class LobbyPopUpTests : LobbyTest
     }
 
     [Fact]
+    public void The_battle_tab_promises_the_reward_of_the_last_chapter_until_it_is_paid()
+    {
+        Enter(SamplePlayer.Max);
+        var promise = XMainStartUi.self!.ui.chapter_award;
+        for (int section = 1; section <= 3; section++) XChapterController.actionPassSection();
+        game.Run(1);
+        Assert.Equal(("chapter_map_ui_new", true), (Open(), promise.Active));
+        Close();
+        Assert.EndsWith("/" + Open(), XGameConsts.k_main_chapter_award);
+        Close();
+        Assert.False(promise.Active);
+    }
+
+    [Fact]
     public void Nothing_covers_the_widget_that_the_tutorial_waits_for()
     {
         Enter();

@@ -19,7 +19,7 @@ public sealed class MainStartUi : Component
 
     // The chapter: its name, and a picture for each of its rewards. The map folds into the box when it closes.
     public Text chapter_desc;
-    public Node chapter_item, chapter_trans, chapter_box;
+    public Node chapter_award, chapter_item, chapter_trans, chapter_box;
 
     // What a start costs.
     public Node danyao_num_go, qiyou_num_go;

@@ -84,6 +84,8 @@ public sealed partial class XMainStartUi
             desc_at = (at.chapter, at.stage);
             ui.chapter_desc.Content = $"{at.chapter}-{at.stage} {XLanguage.GetText(chapter.name)}";
         }
+        // Only the last chapter's reward is ever paid already: the player stays in that chapter.
+        ui.chapter_award.Active = at.chapter_show_reward <= at.chapter;
         if (isAwardShown) return;                       // the rewards stay as they are while the tab is open
         isAwardShown = true;
         foreach (var reward in XUIManager.ShowAwards(chapter.reward))
