@@ -20,7 +20,7 @@ public sealed class WalkthroughTests : IDisposable
         Assert.True(XMainUi.self == null && XMainFightUi.instance != null);
         var fighter = new TutorialBot();
         fighter.PlayUntil(() => Guide.guide_id == 3);
-        Assert.Equal(["talk", "talk", "talk", "tap hint", "talk", "drag hint"], fighter.Lessons);
+        Assert.Equal(["talk", "talk", "talk", "tap hint", "talk", "talk", "drag hint"], fighter.Lessons);
 
         var pupil = new TutorialBot { SkipsFights = true };
         pupil.PlayUntil(() => Guide.guide_id == 4 && XArmyUi.self == null);
@@ -82,7 +82,7 @@ public sealed class WalkthroughTests : IDisposable
         pupil.PlayUntil(() => Data.playerChapter!.section == 2);
         Assert.Equal(lessonsInFirstSection, pupil.Lessons.Count);
         pupil.PlayUntil(() => Guide.guide_id == 3);
-        Assert.Equal(["talk", "drag hint"], pupil.Lessons.Skip(lessonsInFirstSection));
+        Assert.Equal(["talk", "talk", "drag hint"], pupil.Lessons.Skip(lessonsInFirstSection));
     }
 
     [Fact]

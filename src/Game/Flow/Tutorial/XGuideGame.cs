@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Convoy.Game;
 
-/// <summary>The two lessons inside the first battle. The tutorial's scripts choose one with a feature switch.</summary>
+/// <summary>The lessons inside the first battle. The tutorial's scripts choose one with a feature switch.</summary>
 public sealed class XGuideGame
 {
     /// <summary>How far the camera stays behind the main base and the base car.</summary>
@@ -10,6 +10,9 @@ public sealed class XGuideGame
 
     /// <summary>The point of the field to which the hand drags the first item.</summary>
     static readonly Vector3 k_item_target = new(12, 0, 80);
+
+    /// <summary>The part of the screen around the base car on which the player's soldiers start into a section.</summary>
+    static readonly Vector2 k_field_size = new(740, 480);
 
     XRuanClickui? ruan_click;
     XRuanDragUi? ruan_drag;
@@ -25,7 +28,7 @@ public sealed class XGuideGame
     public void CheckGuideGameStart()
     {
         if (XTurnOn.instance.IsOn(XGameConsts.k_turn_on_section_1_guide)) TeachGoalAndTroops(XGame.instance!);
-        else if (XTurnOn.instance.IsOn(XGameConsts.k_turn_on_section_2_guide)) TeachItems();
+        else if (XTurnOn.instance.IsOn(XGameConsts.k_turn_on_section_2_guide)) TeachViewAndItems(XGame.instance!);
     }
 
     /// <summary>Called in each frame of the campaign's scene.</summary>
@@ -61,12 +64,15 @@ public sealed class XGuideGame
         }, XNewHandTalkUi.k_dir_center, new(1, 1.3f));
     }
 
-    void TeachItems() => Block(XShuZhi.k_guide_game_section_2_waittime, false, () =>
+    void TeachViewAndItems(XGame battle) => Block(XShuZhi.k_guide_game_section_2_waittime, false, () =>
     {
         // After a defeat the lesson is due again in the first section, where the player has no item.
         if (HudWidget(XImGuide.k_hud_first_item) == null) return;
-        Talk(HudWidget(XImGuide.k_hud_items), XGameTexts.k_guide_game_daojulan_talks, ShowDrag, XNewHandTalkUi.k_dir_center, new(1, 1.2f));
+        Talk(battle.baseCar.Alive()?.Node, XGameTexts.k_guide_game_tuodong_talks, ShowItems, XNewHandTalkUi.k_dir_default, k_field_size, new(0, 0, 2));
     });
+
+    void ShowItems() =>
+        Talk(HudWidget(XImGuide.k_hud_items), XGameTexts.k_guide_game_daojulan_talks, ShowDrag, XNewHandTalkUi.k_dir_center, new(1, 1.2f));
 
     void ShowDrag()
     {

@@ -89,6 +89,7 @@ public static partial class XGameTexts
     public static readonly string[] k_guide_game_jidi_talks = ["<color=#29FFED>攻破基地</color>，就算获得胜利。"];
     public static readonly string[] k_guide_game_jidiche_talks = ["你的<color=#29FFED>基地车</color>不能被摧毁。"];
     public static readonly string[] k_guide_game_zaobing_talks = ["点击士兵的头像<color=#29FFED>部署一些士兵</color>吧。"];
+    public static readonly string[] k_guide_game_tuodong_talks = ["guide_follow_the_fight"];
     public static readonly string[] k_guide_game_daojulan_talks = ["已获得的<color=#29FFED>道具</color>在这里，可以根据战场形势随时使用。"];
     public static readonly string[] k_guide_game_last_talks = ["威力很惊人吧，"];
 
