@@ -31,8 +31,8 @@ public sealed class XContinueGameUi : GameScreen<XContinueGameUi, ContinueGameUi
         var at = XDataMgr.instance.playerChapter!;
         if (XStaticMgr.instance.GetChapterTable(at.chapter) is not { } chapter
             || XStaticMgr.instance.GetStageTable(at.chapter, at.stage) is not { } stage) return;
-        ui.desc_text.Content = XLanguage.GetText(XGameTexts.k_continue_game)
-            .Replace("&", at.section.ToString()).Replace("*", stage.section_num.ToString()).Replace("$", "\n");
+        ui.desc_text.Content = XLanguage.Fill(XGameTexts.k_continue_game, $"{at.section}")
+            .Replace("*", stage.section_num.ToString()).Replace("$", "\n");
         ui.title_text.Content = $"{at.chapter}-{at.stage} {XLanguage.GetText(chapter.name)}";
     }
 }

@@ -112,9 +112,9 @@ public sealed class EquipmentScreenTests : ArmyTest
         OpenTroop(rifleman);
         Tap("sight");
         var lockedRow = Scenes.FindAll<ArmyBingEquipInfoItemUi>().Last();
-        Assert.Equal(ArmyTexts.Fill(XGameTexts.k_deputy_attr_lock_desc, "5"), lockedRow.locktext.Content);
+        Assert.Equal(XLanguage.Fill(XGameTexts.k_deputy_attr_lock_desc, "5"), lockedRow.locktext.Content);
         Tap("resetBtn");
-        Assert.Equal(ArmyTexts.Fill(XGameTexts.k_equip_reset_title, "80"), XArmyBingEquipResetUi.self!.ui.tipText.Content);
+        Assert.Equal(XLanguage.Fill(XGameTexts.k_equip_reset_title, "80"), XArmyBingEquipResetUi.self!.ui.tipText.Content);
     }
 
     [Fact]

@@ -32,7 +32,7 @@ public sealed class XComLvUpUi : GameScreen<XComLvUpUi, ComLvUpUi>
 
         var (name, gains) = kind switch { k_bing => ShowTroop(cost.Lv), k_item => ShowItem(cost.Lv), _ => ShowVehicle(cost.Lv) };
         ui.money_go.Active = ui.frame.Node.Active = true;
-        ui.title_desc.Content = ArmyTexts.Fill(XGameTexts.k_com_lvup_title, XLanguage.GetText(name)).Replace("*", $"{cost.Lv + 1}");
+        ui.title_desc.Content = XLanguage.Fill(XGameTexts.k_com_lvup_title, XLanguage.GetText(name)).Replace("*", $"{cost.Lv + 1}");
         new AttrRows(ui.attr_item, ui.attr_trans, k_rows).Show(id, gains);
     }
 

@@ -15,10 +15,7 @@ public static class ArmyTexts
     public static string Level(int lv) => XLanguage.GetText(XGameTexts.k_lv) + lv;
 
     /// <summary>The shorter form, for small cards.</summary>
-    public static string ShortLevel(int lv) => Fill(XGameTexts.k_what_lv, $"{lv}");
-
-    /// <summary>The text of a language key, with a value in place of its ampersand.</summary>
-    public static string Fill(string key, string value) => XLanguage.GetText(key).Replace("&", value);
+    public static string ShortLevel(int lv) => XLanguage.Fill(XGameTexts.k_what_lv, $"{lv}");
 
     /// <summary>The stage that unlocks something: "2-3 to unlock".</summary>
     /// <param name="separator">A space on pages, a line break on cards.</param>

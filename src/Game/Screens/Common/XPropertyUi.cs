@@ -47,7 +47,7 @@ public sealed class XPropertyUi : Component
         XTouch.OnClick(ui.diamondBtn, () => OpenStore(diamondClickCb));
         XGetZiChanUi.OpenOnClick(ui.tilibtn, player => player.add_tili_num, XSdkHelper.k_position_tili_4x, XGetZiChanUi.zichan_tili, 25);
         ui.red_num.Active = ui.bule_num.Active = ui.bingGo.Active = false;
-        ui.qiyouDescText.Content = XLanguage.GetText(XGameTexts.k_qiyou_desc).Replace("&", XShuZhi.k_qiyou_reset_time);
+        ui.qiyouDescText.Content = XLanguage.Fill(XGameTexts.k_qiyou_desc, XShuZhi.k_qiyou_reset_time);
         Refresh();
     }
 

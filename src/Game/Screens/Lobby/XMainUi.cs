@@ -241,6 +241,6 @@ public sealed class XMainUi : GameScreen<XMainUi, MainUi>
     static string Refusal(int tab)
     {
         var (turnOn, stage, _) = tabs[tab];
-        return turnOn == "" || IsTurnedOn(turnOn) ? "" : XLanguage.GetText(XGameTexts.k_stage_unlock3).Replace("&", stage);
+        return turnOn == "" || IsTurnedOn(turnOn) ? "" : XLanguage.Fill(XGameTexts.k_stage_unlock3, stage);
     }
 }

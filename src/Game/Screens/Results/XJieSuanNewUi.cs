@@ -44,7 +44,7 @@ public sealed class XJieSuanNewUi : GameScreen<XJieSuanNewUi, JieSuanNewUi>
         ui.title_lose.Active = !isAtkWin;
         ui.section_go.Active = !isAtkWin && !X4XController.On4XPve;
         if (ui.section_go.Active && XStaticMgr.instance.GetStageTable(chapter, stage) is { } row)
-            ui.section_text.Content = ArmyTexts.Fill(XGameTexts.k_sections_won, $"{section}/{row.section_num}");
+            ui.section_text.Content = XLanguage.Fill(XGameTexts.k_sections_won, $"{section}/{row.section_num}");
         ui.chest_advice.Active = XTurnOn.instance.IsOn(XGameConsts.k_turn_on_shop);
 
         if (X4XController.On4XPve) this.Later(ShowTerritoryResult, show_4x_award_dt);

@@ -19,5 +19,5 @@ public static class StoreLabels
 
     /// <summary>The time that an offer has left.</summary>
     public static string EndsIn(int seconds) =>
-        XLanguage.GetText(XGameTexts.k_shop_gift_time).Replace("&", XTime.SecFormatBig(Math.Max(0, seconds), "h", "m", "s", true));
+        XLanguage.Fill(XGameTexts.k_shop_gift_time, XTime.SecFormatBig(Math.Max(0, seconds), "h", "m", "s", true));
 }

@@ -149,9 +149,9 @@ public sealed class XStoreUi : GameScreen<XStoreUi, StoreUi>
         if (refreshes.Changed((free, diamond)))
         {
             ui.cabinets_ad_refresh.Interactable = free < k_free_refreshes;
-            ui.cabinets_re_ad_bmp.Content = ArmyTexts.Fill(XGameTexts.k_count_used, $"{free}/{k_free_refreshes}");
+            ui.cabinets_re_ad_bmp.Content = XLanguage.Fill(XGameTexts.k_count_used, $"{free}/{k_free_refreshes}");
             ui.cabinets_diamond_refresh.Interactable = diamond < k_diamond_refreshes;
-            ui.cabinets_re_diamond_bmp.Content = ArmyTexts.Fill(XGameTexts.k_count_used, $"{diamond}/{k_diamond_refreshes}");
+            ui.cabinets_re_diamond_bmp.Content = XLanguage.Fill(XGameTexts.k_count_used, $"{diamond}/{k_diamond_refreshes}");
         }
         StorePayment.TintPrice(ui.cabinets_diamond_bmp, XStaticTypeS.k_t_diamond, k_refresh_price);
 

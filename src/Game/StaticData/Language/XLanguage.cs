@@ -54,6 +54,9 @@ public static class XLanguage
         return text != "" ? text : key;
     }
 
+    /// <summary>The translation of a key, with a value in place of its ampersand.</summary>
+    public static string Fill(string key, string value) => GetText(key).Replace("&", value);
+
     public static string[] GetText(string[] keys) => Array.ConvertAll(keys, GetText);
 
     /// <summary>Path of a picture; empty when there is none.</summary>

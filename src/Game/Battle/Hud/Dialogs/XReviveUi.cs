@@ -39,7 +39,7 @@ public sealed class XReviveUi : GameScreen<XReviveUi, ReviveUi>
         ui.car_go.Active = type == car;
         ui.timer_go.Active = type == timer;
         ui.desc_text.Content = type == timer
-            ? XLanguage.GetText(XGameTexts.k_revive_game_time).Replace("&", $"{XShuZhi.k_revive_add_time / 60}min")
+            ? XLanguage.Fill(XGameTexts.k_revive_game_time, $"{XShuZhi.k_revive_add_time / 60}min")
             : XLanguage.GetText(XGameTexts.k_revive_game_car);
         XSdkHelper.Log_button_show(AdPosition, XSdkHelper.k_position_type_fight_revive, XSdkHelper.k_scene_describe_unkown);
     }

@@ -46,7 +46,7 @@ public sealed partial class XRouGeUi : GameScreen<XRouGeUi, RouGeUi>
     }
 
     /// <summary>The label of a perk's level; the first level has none.</summary>
-    public static string LevelLabel(int lv) => lv > 1 ? XLanguage.GetText(XGameTexts.k_what_lv).Replace("&", lv.ToString()) : "";
+    public static string LevelLabel(int lv) => lv > 1 ? XLanguage.Fill(XGameTexts.k_what_lv, lv.ToString()) : "";
 
     protected override void Start()
     {
@@ -70,7 +70,7 @@ public sealed partial class XRouGeUi : GameScreen<XRouGeUi, RouGeUi>
         ui.refrsh_text.Content = ui.refrsh_text2.Content = UsesLeft(redraws, XShuZhi.k_fight_rouge_refrsh_max_count);
     }
 
-    static string UsesLeft(int left, int limit) => XLanguage.GetText(XGameTexts.k_count_left).Replace("&", $"{left}/{limit}");
+    static string UsesLeft(int left, int limit) => XLanguage.Fill(XGameTexts.k_count_left, $"{left}/{limit}");
 
     void ShowChangeBtn(bool canRedraw) => ui.change_btn.Interactable = ui.ad_one_change_btn.Interactable = canRedraw;
 

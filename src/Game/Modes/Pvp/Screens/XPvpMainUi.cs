@@ -83,8 +83,8 @@ public sealed class XPvpMainUi : GameScreen<XPvpMainUi, PvpMainUi>
         int left = Math.Max(0, xpvp.season_end_dt - XTime.TimeStamp);
         if (!seasonSeconds.Changed(left)) return;
         ui.point.seasonText.Content = left is > 0 and < k_day_seconds
-            ? ArmyTexts.Fill(XGameTexts.k_pvp_season_sec, XTime.SecFormat(left, false))
-            : ArmyTexts.Fill(XGameTexts.k_pvp_season_day, $"{left / k_day_seconds}");
+            ? XLanguage.Fill(XGameTexts.k_pvp_season_sec, XTime.SecFormat(left, false))
+            : XLanguage.Fill(XGameTexts.k_pvp_season_day, $"{left / k_day_seconds}");
     }
 
     void OnClickStart()

@@ -43,7 +43,7 @@ public sealed class XPvpPickItemUi : Component
             if (tables.GetSbingzhongTable(troops[i].id) is not { } troop) continue;
             XUIManager.ShowIcon(items[i].icon, troop.medium_icon);
             QualityFrames.Show(items[i].btn, troop.quality);
-            items[i].SetCount(ArmyTexts.Fill(XGameTexts.k_what_lv, troops[i].lv));
+            items[i].SetCount(XLanguage.Fill(XGameTexts.k_what_lv, troops[i].lv));
             if (i == 0) XUIManager.ShowIcon(ui.icon, troop.medium_icon);
         }
     }

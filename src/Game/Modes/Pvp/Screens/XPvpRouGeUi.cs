@@ -60,7 +60,7 @@ public sealed class XPvpRouGeUi : GameScreen<XPvpRouGeUi, PvpRouGeUi>
     void ShowCount()
     {
         UIGray.Set(ui.okBtn.Node, pick_rouge.Count < Required);
-        ui.tipsText.Content = ArmyTexts.Fill(XGameTexts.k_pvp_pick_count, $"{pick_rouge.Count}/{Required}");
+        ui.tipsText.Content = XLanguage.Fill(XGameTexts.k_pvp_pick_count, $"{pick_rouge.Count}/{Required}");
     }
 
     void More()

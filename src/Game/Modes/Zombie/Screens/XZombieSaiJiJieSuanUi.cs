@@ -25,7 +25,7 @@ public sealed class XZombieSaiJiJieSuanUi : GameScreen<XZombieSaiJiJieSuanUi, Zo
         if (ui.noneGo.Active) return;
 
         ui.rankText.Content = isRanked
-            ? ArmyTexts.Fill(XGameTexts.k_corpse_week_place, $"{rank}")
+            ? XLanguage.Fill(XGameTexts.k_corpse_week_place, $"{rank}")
             : XLanguage.GetText(XGameTexts.k_corpse_week_fought);
         string rewards = RewardOf(isRanked ? rank : XZombieRankAwardUi.k_unranked);
         XPlayerController.actionAddRewardsByRewardString(rewards, isBigSave: true);     // saves the week's reset with its reward

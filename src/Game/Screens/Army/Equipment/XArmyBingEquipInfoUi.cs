@@ -93,7 +93,7 @@ public sealed class XArmyBingEquipInfoUi : GameScreen<XArmyBingEquipInfoUi, Army
             var row = attrs[i];
             row.unlockgo.Active = i < xequip.deputy_attrs.Count;
             row.lockgo.Active = !row.unlockgo.Active;
-            row.locktext.Content = ArmyTexts.Fill(XGameTexts.k_deputy_attr_lock_desc, $"{XShuZhi.k_attr_interval_lv}");
+            row.locktext.Content = XLanguage.Fill(XGameTexts.k_deputy_attr_lock_desc, $"{XShuZhi.k_attr_interval_lv}");
             if (row.lockgo.Active) continue;
             string attr = xequip.deputy_attrs.GetAt(i).Key;
             XLanguage.ChangeText(row.unlcoktext, Tables.GetEquipDeputyAttrTable(attr)?.name ?? "");
@@ -123,7 +123,7 @@ public sealed class XArmyBingEquipInfoUi : GameScreen<XArmyBingEquipInfoUi, Army
         bool isSlotLocked = XEquipController_zj.IsUnlockSlot(sequip.pos, bing_id) != 0;
         UIGray.Set(ui.shangzhenBtn.Node, isSlotLocked);
         ui.slotLockText.Node.Active = isSlotLocked;
-        ui.slotLockText.Content = ArmyTexts.Fill(XGameTexts.k_bing_lv_unlock, $"{Tables.GetEquipPosTable(sequip.pos)?.unlock_lv}");
+        ui.slotLockText.Content = XLanguage.Fill(XGameTexts.k_bing_lv_unlock, $"{Tables.GetEquipPosTable(sequip.pos)?.unlock_lv}");
     }
 
     void LvUp()

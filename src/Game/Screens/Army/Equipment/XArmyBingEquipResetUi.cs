@@ -22,8 +22,8 @@ public sealed class XArmyBingEquipResetUi : GameScreen<XArmyBingEquipResetUi, Ar
         EquipLook.Show(kind, ui.icon, ui.qualityIocn);
         EquipLook.ShowToken(kind, ui.tockicon);
         ui.lvText.Content = ArmyTexts.ShortLevel(piece.lv);
-        ui.tipText.Content = ArmyTexts.Fill(XGameTexts.k_equip_reset_title, ArmyTexts.Plain(XShuZhi.k_reset_fanhuan_per));
-        ui.numTipText.Content = ArmyTexts.Fill(XGameTexts.k_equip_reset_num, $"({piece.isreset}/{XShuZhi.k_reset_limit_max})");
+        ui.tipText.Content = XLanguage.Fill(XGameTexts.k_equip_reset_title, ArmyTexts.Plain(XShuZhi.k_reset_fanhuan_per));
+        ui.numTipText.Content = XLanguage.Fill(XGameTexts.k_equip_reset_num, $"({piece.isreset}/{XShuZhi.k_reset_limit_max})");
         ui.moneyText.Content = RewardLook.CountText(Math.Max(0, XEquipController_zj.ResetEquipMoney(id)));
         ui.tokenText.Content = RewardLook.CountText(Math.Max(0, XEquipController_zj.ResetEquipDaiBi(id)));
     }

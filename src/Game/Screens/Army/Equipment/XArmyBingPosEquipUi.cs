@@ -28,7 +28,7 @@ public sealed class XArmyBingPosEquipUi : Component
         bool isLocked = XEquipController_zj.IsUnlockSlot(pos, bingId) != 0;
         if (!shown.Changed((id, worn?.piece.lv, isLocked))) return;
         ui.lockGo.Active = isLocked;
-        ui.lockText.Content = ArmyTexts.Fill(XGameTexts.k_bing_lv_unlock, $"{XStaticMgr.instance.GetEquipPosTable(pos)?.unlock_lv}");
+        ui.lockText.Content = XLanguage.Fill(XGameTexts.k_bing_lv_unlock, $"{XStaticMgr.instance.GetEquipPosTable(pos)?.unlock_lv}");
         ui.addGo.Active = worn is null;
         ui.equipGo.Active = worn is not null;
         if (worn is not var (piece, kind)) return;

@@ -109,7 +109,7 @@ public sealed class XZhenRongUi : GameScreen<XZhenRongUi, ZhenRongUi>
         ShowAttrInfo(true, isbing, sid);
     }
 
-    static void TipLocked(string stage) => XNewTipsUi.Tip(ArmyTexts.Fill(XGameTexts.k_zhenrong_lock, stage));
+    static void TipLocked(string stage) => XNewTipsUi.Tip(XLanguage.Fill(XGameTexts.k_zhenrong_lock, stage));
 
     // Troops.
 
@@ -220,7 +220,7 @@ public sealed class XZhenRongUi : GameScreen<XZhenRongUi, ZhenRongUi>
 
     void InitZaiJuCards()
     {
-        ui.no_vehicle_text.Content = ArmyTexts.Fill(XGameTexts.k_zhenrong_no_vehicle, XShuZhi.zr_zaiju_slot_lv_unlock);
+        ui.no_vehicle_text.Content = XLanguage.Fill(XGameTexts.k_zhenrong_no_vehicle, XShuZhi.zr_zaiju_slot_lv_unlock);
         CreateShangZhenZaiJu();
     }
 

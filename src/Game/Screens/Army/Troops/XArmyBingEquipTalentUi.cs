@@ -37,7 +37,7 @@ public sealed class XArmyBingEquipTalentUi : Component
         XUIManager.ShowIcon(ui.icon, stalent.icon);
         XUIManager.ShowIcon(ui.daibiIcon, XGameConsts.k_zichan_small_icons + Stone.Icon);
         ui.titleText.Content = ui.nemeText.Content = XLanguage.GetText(stalent.name);
-        ui.unloclvText.Content = ArmyTexts.Fill(XGameTexts.k_bing_lv_unlock, $"{stalent.unlock_lv}");
+        ui.unloclvText.Content = XLanguage.Fill(XGameTexts.k_bing_lv_unlock, $"{stalent.unlock_lv}");
         shown.Reset();
         Update();
     }

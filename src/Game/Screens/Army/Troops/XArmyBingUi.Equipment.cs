@@ -174,6 +174,6 @@ public sealed partial class XArmyBingUi
         for (int i = 0; i < equipS.Count; i++)
             if (equipS[i].IsOn()) picks++;
         if (!shownPicks.Changed(picks)) return;
-        ui.start_melt_text.Content = ArmyTexts.Fill(picks == 0 ? XGameTexts.k_melt_none : XGameTexts.k_melt_count, $"{picks}");
+        ui.start_melt_text.Content = XLanguage.Fill(picks == 0 ? XGameTexts.k_melt_none : XGameTexts.k_melt_count, $"{picks}");
     }
 }

@@ -23,8 +23,7 @@ public sealed class XXunLuoUi : GameScreen<XXunLuoUi, XunLuoUi>
         XSdkHelper.Log_button_show(XSdkHelper.k_position_xunluo_dou_lingqu, XSdkHelper.k_position_type_xunluo,
             XSdkHelper.k_scene_describe_unkown);
         XLanguage.ChangeText(ui.award_desc_text, XGameTexts.k_xunluo_ui_guize);
-        ui.big_xunluo_time.Content =
-            XLanguage.GetText(XGameTexts.k_xunluo_ui_big_timer).Replace("&", $"{XShuZhi.k_patrol_time_max / XTime.one_hour}");
+        ui.big_xunluo_time.Content = XLanguage.Fill(XGameTexts.k_xunluo_ui_big_timer, $"{XShuZhi.k_patrol_time_max / XTime.one_hour}");
     }
 
     /// <summary>The earnings grow by the second, though the clock only shows minutes.</summary>

@@ -47,7 +47,7 @@ public sealed class XJunYingUi : GameScreen<XJunYingUi, JunYingUi>
     {
         if (XGameTexts.k_junying_nameS[slot] != k_yanjiuzhongxin || XTurnOn.instance.IsOn(XGameConsts.k_turn_on_zombie)) return new(true, "");
         string stage = $"{XShuZhi.junying_chapter_unlock[slot]}-{XShuZhi.junying_stage_unlock[slot]}";
-        return new(false, XLanguage.GetText(XGameTexts.k_stage_unlock2).Replace("&", stage));
+        return new(false, XLanguage.Fill(XGameTexts.k_stage_unlock2, stage));
     }
 
     void OnClickBuilding(string name, dataunlock state)

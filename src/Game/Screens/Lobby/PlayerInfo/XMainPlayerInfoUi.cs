@@ -33,7 +33,7 @@ public sealed class XMainPlayerInfoUi : GameScreen<XMainPlayerInfoUi, MainPlayer
 
     void ShowLevel(int level, SLevelTable? next)
     {
-        ui.lv_title_text.Content = XLanguage.GetText(XGameTexts.k_main_info_title).Replace("&", $"{level}");
+        ui.lv_title_text.Content = XLanguage.Fill(XGameTexts.k_main_info_title, $"{level}");
         ui.lv_text.Content = $"{level}";
         ui.next_go.Active = next is not null;
         ui.no_next_go.Active = next is null;

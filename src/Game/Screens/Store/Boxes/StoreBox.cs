@@ -56,7 +56,7 @@ public sealed record StoreBox(int Number, string Id, string Kind, string AdPosit
     public static long? ShowLevel(XShop shop, Text level, Image bar)
     {
         long? needed = XStaticMgr.instance.GetShopBoxLvTable(shop.bing_box_lv + 1)?.exp;
-        level.Content = XLanguage.GetText("&级").Replace("&", $"{shop.bing_box_lv}");
+        level.Content = ArmyTexts.ShortLevel(shop.bing_box_lv);
         bar.Fill = shop.bing_box_exp / (float?)needed ?? 1;
         return needed;
     }

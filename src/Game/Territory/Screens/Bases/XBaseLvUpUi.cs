@@ -36,8 +36,8 @@ public sealed class XBaseLvUpUi : GameScreen<XBaseLvUpUi, BaseLvUpUi>
         ui.lvup.Active = snbasislv is not null;
         ui.max.Active = snbasislv is null;
         UIGray.Set(ui.lvup_btn.Node, snbasislv is null || BaseScreens.Money < sbasislv.cost && !BaseScreens.HasTopUp);
-        ui.title_text.Content = XLanguage.GetText(XGameTexts.k_com_lvup_title)
-            .Replace("&", XLanguage.GetText(tables.GetBasisTable(xbase.id)!.name)).Replace("*", $"{xbase.lv + 1}");
+        ui.title_text.Content = XLanguage.Fill(XGameTexts.k_com_lvup_title, XLanguage.GetText(tables.GetBasisTable(xbase.id)!.name))
+            .Replace("*", $"{xbase.lv + 1}");
     }
 
     void Confirm()
