@@ -5,6 +5,4 @@ static class TerritoryTexts
 {
     /// <summary>"00:02:50", in whole seconds.</summary>
     public static string MarchTime(long ms) => XTime.SecFormat((int)(ms / 1000), true);
-
-    public static string Coloured(string colourTag, string text) => colourTag + text + XGameColors.k_mColorBackText;
 }

@@ -14,12 +14,12 @@ static class BaseScreens
 
     /// <summary>"money/cost" for building or raising a level.</summary>
     public static string LevelPrice(long cost) =>
-        TerritoryTexts.Coloured(Money < cost ? XGameColors.k_fight_time_lack : XGameColors.k_zichan_full, XLanguage.LongToUnit(Money, 0))
+        ArmyTexts.Coloured(Money < cost ? XGameColors.k_fight_time_lack : XGameColors.k_zichan_full, XLanguage.LongToUnit(Money, 0))
         + $"/{XLanguage.LongToUnit(cost, 0)}";
 
     /// <summary>"money/cost" for an order.</summary>
     public static string OrderPrice(long cost, bool isShort) =>
-        TerritoryTexts.Coloured(isShort ? XGameColors.k_zichan_lack : XGameColors.k_zichan_full, XLanguage.LongToUnit(Money, 2)) + $"/{cost}";
+        ArmyTexts.Coloured(isShort ? XGameColors.k_zichan_lack : XGameColors.k_zichan_full, XLanguage.LongToUnit(Money, 2)) + $"/{cost}";
 
     /// <summary>Runs the action if the money covers the cost; otherwise offers the missing money first.</summary>
     public static void Afford(long cost, string position, Action action, Action? back_cb = null)

@@ -61,7 +61,7 @@ public sealed class XX4XDeployUi : GameScreen<XX4XDeployUi, X4XDeployUi>
         var (colour, prediction) = picks > atk_num ? (XGameColors.k_zichan_green, XGameTexts.k_you_will_win)
             : picks < atk_num ? (XGameColors.k_zichan_lack, XGameTexts.k_you_will_lose)
             : (XGameColors.k_zichan_gray, XGameTexts.k_you_will_win_half);
-        ui.title_text.Content = TerritoryTexts.Coloured(colour, XLanguage.GetText(prediction));
+        ui.title_text.Content = ArmyTexts.Coloured(colour, XLanguage.GetText(prediction));
         UIGray.Set(ui.okBtn.Node, picks <= 0);
     }
 
