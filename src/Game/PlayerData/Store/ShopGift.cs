@@ -13,6 +13,11 @@ public sealed class ShopGift : IRecordPart
     /// <summary>One reward entry for each filled slot. The table gives the first ones; the player picks the rest.</summary>
     public readonly OrderedMap<int, string> awards = [];
 
+    /// <summary>When the offer ends, as a timestamp; null for a pack without a time limit.</summary>
+    public int? EndTime => XStaticMgr.instance.GetPurchasesTable(id) is { limit_time: > 0 } product ? timeStamp + product.limit_time : null;
+
+    public bool IsOver => XTime.TimeStamp >= EndTime;
+
     public void Fields(RecordText text)
     {
         text.Field(ref uid);

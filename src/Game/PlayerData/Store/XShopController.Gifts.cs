@@ -51,11 +51,11 @@ public static partial class XShopController
     public static void UpdateStoreGift()
     {
         if (XDataMgr.instance.shop is not { islogin: not 0 } shop) return;
-        int now = XTime.TimeStamp, before = shop.shopGifts.Count;
+        int before = shop.shopGifts.Count;
         for (int i = before - 1; i >= 0; i--)
         {
             var gift = shop.shopGifts.GetAt(i).Value;
-            if (Tables.GetPurchasesTable(gift.id) is { limit_time: > 0 } product && now - gift.timeStamp >= product.limit_time) Remove(shop, gift);
+            if (gift.IsOver) Remove(shop, gift);
         }
         if (shop.shopGifts.Count < before) shop.Save();
     }

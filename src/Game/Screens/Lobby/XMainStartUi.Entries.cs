@@ -41,22 +41,19 @@ public sealed partial class XMainStartUi
     {
         var gift = IsTurnedOn(XGameConsts.k_turn_on_shop) ? FindStoreGift(award_type) : null;
         item.Node.Active = gift is not null;
-        if (gift is not null) item.timeText.Content = XTime.SecFormatBig(SecondsLeft(gift), "h", "m", "s", true);
+        if (gift?.EndTime - XTime.TimeStamp is { } seconds) item.timeText.Content = XTime.SecFormatBig(seconds, "h", "m", "s", true);
     }
 
-    /// <summary>The first gift of that family that has time left. The store keeps expired gifts until the player's first visit.</summary>
+    /// <summary>The first gift of that family that is not over. The store keeps expired gifts until the player's first visit.</summary>
     static ShopGift? FindStoreGift(string award_type)
     {
         for (int i = 0; i < Data.shop?.shopGifts.Count; i++)
         {
             var gift = Data.shop.shopGifts.GetAt(i).Value;
-            if (XStaticMgr.instance.GetPurchasesTable(gift.id)?.award_type == award_type && SecondsLeft(gift) > 0) return gift;
+            if (XStaticMgr.instance.GetPurchasesTable(gift.id)?.award_type == award_type && !gift.IsOver) return gift;
         }
         return null;
     }
-
-    static int SecondsLeft(ShopGift gift) =>
-        gift.timeStamp + (XStaticMgr.instance.GetPurchasesTable(gift.id)?.limit_time ?? 0) - XTime.TimeStamp;
 
     void ShowPlayer()
     {

@@ -16,9 +16,6 @@ public sealed class XStoreGiftItemUi : Component
 
     bool CanTake => gift is not null && gift.awards.Count >= maxrewardcount;
 
-    /// <summary>When the gift ends; 0 for never.</summary>
-    int overtimeStamp => purchasesTable.limit_time > 0 ? gift!.timeStamp + purchasesTable.limit_time : 0;
-
     public void Show(string uid)
     {
         if (XDataMgr.instance.shop?.shopGifts.GetValueOrDefault(uid) is not { } held
@@ -44,9 +41,8 @@ public sealed class XStoreGiftItemUi : Component
         ui.pickHint.Active = !CanTake;
         ui.numText.Node.Active = gift.num >= 2;
         if (takesLeft.Changed(gift.num)) ui.numText.Content = $"{XLanguage.GetText(XGameTexts.k_store_remainder_num)}:{gift.num}";
-        ui.timeTextGo.Active = overtimeStamp != 0;
-        int seconds = overtimeStamp - XTime.TimeStamp;
-        if (overtimeStamp != 0 && secondsLeft.Changed(seconds)) ui.timeText.Content = StoreLabels.EndsIn(seconds);
+        ui.timeTextGo.Active = gift.EndTime is not null;
+        if (gift.EndTime - XTime.TimeStamp is { } seconds && secondsLeft.Changed(seconds)) ui.timeText.Content = StoreLabels.EndsIn(seconds);
     }
 
     void Take()
@@ -54,7 +50,7 @@ public sealed class XStoreGiftItemUi : Component
         if (!CanTake) return;
         XUIManager.PlaySound(XGameConsts.k_small_clcik);
         string uid = UID, reward = string.Join('|', gift!.awards.Values);
-        XStoreAward.Open(XStoreAwardUi.type_com, reward, gift.id, Grant, null, 1, overtimeStamp);
+        XStoreAward.Open(XStoreAwardUi.type_com, reward, gift.id, Grant, null, 1, gift.EndTime ?? 0);
 
         bool Grant() => XShopController.actionBuyGift(uid) == 0 && XPlayerController.actionAddRewardsByRewardString(reward, false) == 0;
     }

@@ -9,9 +9,6 @@ public sealed class XStoreLimitTimeUi : GameScreen<XStoreLimitTimeUi, StoreLimit
 
     ShopGift? Gift => XDataMgr.instance.shop?.shopGifts.GetValueOrDefault(purchases_uid);
 
-    /// <summary>0 when the gift is gone.</summary>
-    int EndTime => Gift is { } gift && spurchases is not null ? gift.timeStamp + spurchases.limit_time : 0;
-
     /// <param name="uid">The gift's uid in the store record.</param>
     public static Node Open(string uid, Action? back_cb)
     {
@@ -37,9 +34,8 @@ public sealed class XStoreLimitTimeUi : GameScreen<XStoreLimitTimeUi, StoreLimit
 
     protected override void Update()
     {
-        int seconds = EndTime - XTime.TimeStamp;
-        if (seconds <= 0) Dismiss();
-        else if (secondsLeft.Changed(seconds)) ui.timeText.Content = StoreLabels.EndsIn(seconds);
+        if (spurchases is null || Gift is not { IsOver: false } gift) Dismiss();
+        else if (gift.EndTime - XTime.TimeStamp is { } seconds && secondsLeft.Changed(seconds)) ui.timeText.Content = StoreLabels.EndsIn(seconds);
     }
 
     void Take()
@@ -49,7 +45,7 @@ public sealed class XStoreLimitTimeUi : GameScreen<XStoreLimitTimeUi, StoreLimit
         // Only the canvas is switched off, so that this screen still notices the end of the gift behind the confirm dialog.
         var canvas = Node.Need<Canvas>();
         canvas.Enabled = false;
-        XStoreAward.Open(XStoreAwardUi.type_com, reward, spurchases.id, Grant, () => canvas.Enabled = true, 1, EndTime);
+        XStoreAward.Open(XStoreAwardUi.type_com, reward, spurchases.id, Grant, () => canvas.Enabled = true, 1, Gift?.EndTime ?? 0);
     }
 
     bool Grant()
