@@ -17,8 +17,12 @@ public static class RewardLook
     public static string CountText(AwardData award) => CountText(Count(award));
 
     /// <summary>The quality on the troops' scale, which starts at 0; the equipment table counts from 1. -1 for no quality.</summary>
-    public static int Quality(AwardData award) =>
-        award.reward_type == XStaticTypeS.k_t_equip ? award.reward_quality - 1 : award.reward_quality;
+    public static int Quality(AwardData award) => award.reward_type switch
+    {
+        XStaticTypeS.k_t_equip => award.reward_quality - 1,
+        XStaticTypeS.k_t_zaiju_suipian => XStaticMgr.instance.GetZaiJuTable(award.reward_id)?.quality ?? -1,
+        _ => award.reward_quality,
+    };
 
     /// <summary>0 common, 1 rare, 2 epic, 3 legendary.</summary>
     public static int Rarity(AwardData award) => Math.Clamp(award.reward_type switch
@@ -36,7 +40,7 @@ public static class RewardLook
     /// <summary>The path of the light behind a card; empty for the types that keep the template's.</summary>
     public static string Light(AwardData award) => award.reward_type switch
     {
-        XStaticTypeS.k_t_vehicles or XStaticTypeS.k_t_arms or XStaticTypeS.k_t_arms_piece =>
+        XStaticTypeS.k_t_vehicles or XStaticTypeS.k_t_zaiju_suipian or XStaticTypeS.k_t_arms or XStaticTypeS.k_t_arms_piece =>
             XGameConsts.k_jiesuan_light_quality + Rarity(award),
         XStaticTypeS.k_t_equip_daibi or XStaticTypeS.k_t_equip or XStaticTypeS.k_t_weapon or XStaticTypeS.k_t_weaponpiece =>
             XGameConsts.k_jiesuan_light_other,
