@@ -68,7 +68,8 @@ public sealed class XGuideGame
     {
         // After a defeat the lesson is due again in the first section, where the player has no item.
         if (HudWidget(XImGuide.k_hud_first_item) == null) return;
-        Talk(battle.baseCar.Alive()?.Node, XGameTexts.k_guide_game_tuodong_talks, ShowItems, XNewHandTalkUi.k_dir_default, k_field_size, new(0, 0, 2));
+        var car = battle.baseCar.Alive()?.Node;
+        Talk(car, XGameTexts.k_guide_game_tuodong_talks, ShowItems, XNewHandTalkUi.k_dir_default, k_field_size, new(0, 0, 2));
     });
 
     void ShowItems() =>
