@@ -117,6 +117,21 @@ public sealed class FilePrefsTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_deleted_during_a_run_comes_back_with_everything_in_it()
+    {
+        if (OperatingSystem.IsWindows()) return;                                // it does not delete the files of a running game
+        Save("gold", 1);
+        using (var prefs = new FilePrefs(folder))
+        {
+            Directory.Delete(folder, recursive: true);
+            prefs.Set("iron", 2);
+            Assert.True(prefs.Flush());
+            Assert.True(Run(second => second.Shared));
+        }
+        Assert.Equal((1, 2), Run(prefs => (prefs.Get("gold"), prefs.Get("iron"))));
+    }
+
+    [Fact]
     public void A_file_that_cannot_be_opened_prevents_the_start_and_is_left_untouched()
     {
         Save("money", 5);

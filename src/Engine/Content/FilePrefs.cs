@@ -6,8 +6,10 @@ namespace Convoy.Engine;
 /// </summary>
 public sealed class FilePrefs : IPrefsStore, IDisposable
 {
+    const string running = "running";
+
     readonly string folder;
-    readonly FileStream? owner;
+    FileStream? owner;
 
     /// <summary>The last known contents of the file, plus this process's changes.</summary>
     Dictionary<string, object> values;
@@ -25,7 +27,7 @@ public sealed class FilePrefs : IPrefsStore, IDisposable
     {
         this.folder = folder;
         Directory.CreateDirectory(folder);
-        owner = TryLock("running");
+        owner = TryLock(running);
         try
         {
             using var turn = WaitForOthers();
@@ -79,6 +81,7 @@ public sealed class FilePrefs : IPrefsStore, IDisposable
         if (changes.Count == 0 && !wiped) return true;
         try
         {
+            RestoreFolder();
             using var turn = WaitForOthers();
             var found = LoadBest();
             if (found.Generation > generation) TakeOver(found);
@@ -93,6 +96,15 @@ public sealed class FilePrefs : IPrefsStore, IDisposable
             Log.Error($"the saved values could not be written to {folder}; the previous file is kept", fault);
             return false;
         }
+    }
+
+    /// <summary>Somebody may delete the folder while the game runs, and with it the mark that the game is running.</summary>
+    void RestoreFolder()
+    {
+        if (File.Exists(LockFile(running))) return;
+        Directory.CreateDirectory(folder);
+        owner?.Dispose();
+        owner = TryLock(running);
     }
 
     /// <summary>Merges what another process has written since; this process's own changes win.</summary>
@@ -110,6 +122,7 @@ public sealed class FilePrefs : IPrefsStore, IDisposable
     string Current => Path.Combine(folder, "prefs.json");
     string Last => Path.Combine(folder, "prefs.last.json");
     string Next => Path.Combine(folder, "prefs.next.json");
+    string LockFile(string name) => Path.Combine(folder, $"{name}.lock");
 
     void Write(PrefsFile file)
     {
@@ -152,7 +165,7 @@ public sealed class FilePrefs : IPrefsStore, IDisposable
 
     FileStream? TryLock(string name)
     {
-        string path = Path.Combine(folder, $"{name}.lock");
+        string path = LockFile(name);
         try { return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
         catch (IOException) when (File.Exists(path)) { return null; }
     }
