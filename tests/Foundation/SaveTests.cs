@@ -86,6 +86,38 @@ public sealed class SaveTests
     }
 
     [Fact]
+    public void The_player_is_told_once_that_saving_fails_and_again_after_a_save_that_worked()
+    {
+        const string told = "Saving failed. Please check your disk";
+        var disk = new RecordingPrefs();
+        using var game = TestGame.Enter(disk);
+        AdvertBracket? advert = null;
+        (bool IsFull, Action Save, string[] Toasts)[] saves =
+        [
+            (true, () => Device.NotifyFocus(false), []),            // nobody looks at the window
+            (true, () => advert = new AdvertBracket(), []),         // the advert covers it
+            (true, () => XPlayerController.actionBigSave(), [told]),
+            (true, () => XPlayerController.actionBigSave(), []),
+            (false, () => XPlayerController.actionBigSave(), []),
+            (true, () => XPlayerController.actionBigSave(), [told]),
+        ];
+        foreach (var (isFull, save, toasts) in saves)
+        {
+            disk.IsFull = isFull;
+            save();
+            Assert.Empty(Toasts());                                 // it would be drawn before its first frame
+            game.Step();
+            Assert.Equal(toasts, Toasts());
+            game.Run(3);
+            Device.NotifyFocus(true);
+            advert?.End();
+        }
+        Assert.Equal(5, game.TakeErrors().Count);
+
+        static IEnumerable<string> Toasts() => Scenes.FindAll<NewTipsUi>().Select(toast => toast.tips_text.Content.Trim());
+    }
+
+    [Fact]
     public void A_timed_save_comes_three_minutes_after_the_last_one_also_in_a_pause()
     {
         using var game = TestGame.Start();

@@ -8,6 +8,9 @@ public sealed class RecordingPrefs : IPrefsStore
     /// <summary>For each flush, what a game would find if the process ended just after it.</summary>
     public List<MemoryPrefs> Writes { get; } = [];
 
+    /// <summary>Nothing can be written.</summary>
+    public bool IsFull { get; set; }
+
     public bool Has(string key) => values.ContainsKey(key);
     public object? Get(string key) => values.GetValueOrDefault(key);
     public void Set(string key, object value) => values[key] = value;
@@ -16,6 +19,7 @@ public sealed class RecordingPrefs : IPrefsStore
 
     public bool Flush()
     {
+        if (IsFull) return false;
         var copy = new MemoryPrefs();
         foreach (var (key, value) in values) copy.Set(key, value);
         Writes.Add(copy);

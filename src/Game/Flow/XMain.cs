@@ -113,9 +113,19 @@ public sealed class XMain : Component
     {
         XSave.instance.Init(XSdkHelper.GetUserUniqueID, XGameConsts.k_key_save_dt, is_use_server_save, XGameConsts.k_pp_key_all);
         XSave.instance.beforeTimedSave = XPlayerController.StoreRecords;
+        XSave.instance.tellSaveFailed = TellSaveFailed;
         XOnApp.RegSave(SaveAll);
         XSave.instance.LoadAndCreate(is_clear_player_prefs, XGameConsts.k_pp_version_key, XGameConsts.k_pp_version_value, XGameConsts.k_pp_key_all,
             XPlayerController.actionLoad, () => XPlayerController.actionCreate(), ClearSave, OnPlayerLoaded);
+    }
+
+    /// <summary>Leaving the window and starting an advert save too, but then nobody would see the toast.</summary>
+    static bool TellSaveFailed()
+    {
+        if (!Device.HasFocus || AdvertBracket.IsTaken) return false;
+        // Saves run between frames. A toast created there would be drawn once before it has its text.
+        FrameQueue.Post(() => XNewTipsUi.Tip(XLanguage.GetText(XGameTexts.k_save_failed)));
+        return true;
     }
 
     /// <summary>Wiping may also have deleted the player's id.</summary>

@@ -18,6 +18,9 @@ public sealed class XSave
     /// <summary>Brings all values up to date, so that a timed save does not mix old and new ones.</summary>
     public Action? beforeTimedSave;
 
+    /// <summary>Tells the player that the game could not be saved. False when he can't see it: then the next failure tries again.</summary>
+    public Func<bool>? tellSaveFailed;
+
     public static XSave instance { get; private set; } = new();
 
     /// <summary>Every access first runs the deferred writes, so readers never see a stale value.</summary>

@@ -3,6 +3,9 @@ namespace Convoy.Game;
 /// <summary>The device's own preferences. Each value is stored under the user id, "_" and its key, with its time beside it.</summary>
 public sealed class XSaveSys : AutosavedStorage
 {
+    /// <summary>The player knows that saving fails. He is not told again before a save has worked.</summary>
+    bool isFailureTold;
+
     protected override float k_save_invoke_time => 180;
 
     public override int SysSetOne(string k, string? v)
@@ -40,8 +43,9 @@ public sealed class XSaveSys : AutosavedStorage
 
     protected override int SysSave()
     {
-        if (Prefs.Flush()) return 0;
-        Log.Error("the game could not be saved; the last good save stays, and the next one tries again");
-        return -1;
+        bool isSaved = Prefs.Flush();
+        if (!isSaved) Log.Error("the game could not be saved; the last good save stays, and the next one tries again");
+        isFailureTold = !isSaved && (isFailureTold || XSave.instance.tellSaveFailed?.Invoke() == true);
+        return isSaved ? 0 : -1;
     }
 }

@@ -12,6 +12,7 @@ public static partial class XGameTexts
     public const string k_item_suipian = "4";
     public const string k_main_ui_option_lcok = "5";
     public const string k_scene_load_failed = "战场加载失败";
+    public const string k_save_failed = "存档失败，请检查磁盘";
     public const string k_main_info_title = "6";
     public const string k_main_info_next_lv = "7";
     public const string k_main_info_no_next_lv = "8";
