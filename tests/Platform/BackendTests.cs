@@ -187,6 +187,31 @@ public sealed class BackendTests : IDisposable
     }
 
     [Fact]
+    public void What_was_cut_off_at_closing_is_sent_once_after_the_next_start()
+    {
+        long closed = XTime.TimeStampMs;
+        foreach (var (key, value) in new[] { ("xsave_dt", $"{closed}"), ("money", "20"), ("level", "3") })
+        {
+            Prefs.Set("ABCDEFGH_" + key, value);
+            Prefs.Set($"ABCDEFGH_{key}_xsave_dt", $"{closed}");
+        }
+        backend.Answer = (path, _) => (200, path != "save/getUserSaves" ? """{"msg_id":{id},"ret":0}""" : """
+            {"msg_id":{id},"ret":0,"save_data_s":{"xsave_dt":{"value":"1","ts":"1"},"money":{"value":"10","ts":"1"},"level":{"value":"3","ts":"1"}}}
+            """);
+        Init();
+        Load();
+        game.Step();
+        backend.Requests.Clear();
+        for (int times = 0; times < 2; times++)
+        {
+            XSave.instance.Save();
+            game.Step(1);
+        }
+        Assert.Equal(["money", "xsave_dt", "xsave_dt"], backend.Requests.Select(request => request.Split('&', '=')[3]));
+        Assert.Contains("&gameData=20&", backend.Requests[0]);
+    }
+
+    [Fact]
     public void A_failed_load_or_wipe_is_a_failed_start_and_without_an_address_there_is_no_copy()
     {
         backend.Answer = (_, _) => (500, "");

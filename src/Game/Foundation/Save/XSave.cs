@@ -247,6 +247,6 @@ public sealed class XSave
             Log.Warning("cur sys use uid: " + XTools.MaskId(XSdkHelper.GetUserUniqueID()));
             SetString(key, sys.GetString(key, ""));
         }
-        server!.SetCacheToLastSaveData(keyAndValueS);
+        server!.SetCacheToLastSaveData(values);                     // a newer local value was cut off when the game ended: it is sent again
     }
 }

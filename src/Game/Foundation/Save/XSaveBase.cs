@@ -44,7 +44,7 @@ public abstract class XSaveBase
     public void Save()
     {
         foreach (var (key, value) in XSave.instance.GetKeyAndValueS())
-            if (SysSetOneChange(key, value) != 0) return;
+            if (key != k_key_save_dt && SysSetOneChange(key, value) != 0) return;       // the time follows below
         foreach (string key in delKeyS)
             if (SysDelOne(key) != 0) return;
         if (SysSetOneChange(k_key_save_dt, XTime.TimeStampMs.ToString()) != 0 || SysSave() != 0) return;

@@ -22,7 +22,7 @@ public sealed class XSaveServer : AutosavedStorage
     }
 
     /// <summary>Marks these values as already on the backend, so they are not sent until they change.</summary>
-    public void SetCacheToLastSaveData(IReadOnlyDictionary<string, string?> keyValues)
+    public void SetCacheToLastSaveData(IReadOnlyDictionary<string, string> keyValues)
     {
         lastSaveDataS.Clear();
         foreach (var (key, value) in keyValues) lastSaveDataS[key] = value;
