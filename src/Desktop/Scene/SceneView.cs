@@ -80,8 +80,8 @@ public sealed class SceneView : IDisposable
             smoothsEdges = false;
         }
         Rlgl.DisableFramebuffer();
-        // Not sooner: clearing it before the other targets are drawn takes 10 % more processor time without a graphics card.
-        Raylib.ClearBackground(around);
+        // Clearing the window before the other targets are drawn would take 10 % more processor time without a graphics card.
+        if (width < Raylib.GetRenderWidth() || height < Raylib.GetRenderHeight()) Raylib.ClearBackground(around);
         Rlgl.Viewport(left, Raylib.GetRenderHeight() - top - height, width, height);
         Draw(finished, smoothsEdges ? smooth : present);
         Restore();
