@@ -40,7 +40,7 @@ sealed class GameWindow : IDisposable
         // AlwaysRun: else the library itself stops while minimised, and then neither tells us nor lets the window close.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow);
         var (width, height) = size ?? (540, 960);
-        icon = Task.Run(() => WindowIcon.Paint("icons/kit/helmet"));
+        icon = Task.Run(() => WindowIcon.Paint());
         Raylib.InitWindow(width, height, "Convoy");
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("the window did not open");
         ButtonEvents.Attach();

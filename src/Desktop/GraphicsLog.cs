@@ -21,7 +21,7 @@ static unsafe class GraphicsLog
         if (line.StartsWith(noOpenGl, StringComparison.Ordinal) || line.StartsWith(oldOpenGl, StringComparison.Ordinal))
         {
             // Once this callback returns, the graphics library crashes the process without a word.
-            Console.Error.WriteLine("Convoy needs OpenGL 3.3, and this machine's graphics driver does not offer it.");
+            StartFault.Tell("Convoy needs OpenGL 3.3, and this machine's graphics driver does not offer it.");
             Environment.Exit(Display.faultExitCode);
         }
         if (level >= (int)TraceLogLevel.Error) Log.Error(line);

@@ -20,12 +20,12 @@ if (options.StageFault() is { } unknown)
 }
 if (Display.Fault() is { } missing)
 {
-    Console.Error.WriteLine(missing);
+    StartFault.Tell(missing);
     return Display.faultExitCode;
 }
 if (options.IsPlayed && SavedValues.Open() is { } closed)
 {
-    Console.Error.WriteLine(closed);
+    StartFault.Tell(closed);
     return 4;
 }
 

@@ -6,12 +6,11 @@ namespace Convoy.Desktop;
 /// <summary>The game's icon in the task bar.</summary>
 static unsafe class WindowIcon
 {
-    const int size = 64;
-
     /// <summary>Null when it can't be drawn.</summary>
-    public static SKBitmap? Paint(string path)
+    /// <param name="size">Width and height in pixels.</param>
+    public static SKBitmap? Paint(int size = 64)
     {
-        using var drawing = Drawings.Read(path);
+        using var drawing = Drawings.Read("icons/kit/helmet");
         if (drawing is null) return null;
         var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         using var canvas = new SKCanvas(picture);
@@ -24,7 +23,7 @@ static unsafe class WindowIcon
     {
         Raylib.SetWindowIcon(new Raylib_cs.Image
         {
-            Data = (void*)picture.GetPixels(), Width = size, Height = size, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+            Data = (void*)picture.GetPixels(), Width = picture.Width, Height = picture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
         });
     }
 }

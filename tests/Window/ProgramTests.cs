@@ -29,7 +29,7 @@ public sealed class ProgramTests
     [InlineData("--size big", "--size big")]
     [InlineData("--tap star_btn", "need --picture")]
     [InlineData("--picture game --after Infinity", "--after Infinity")]
-    [InlineData("--picture XUIs/kit/row --to Convoy.Desktop.dll/a.png", "could not be written")]
+    [InlineData("--picture XUIs/kit/row --to Convoy.dll/a.png", "could not be written")]
     public void An_invalid_command_line_is_an_error(string words, string reason)
     {
         var (code, output, errors) = Run(null, words.Split(' '));
@@ -80,7 +80,7 @@ public sealed class ProgramTests
 
     static (int Code, string Output, string Errors) Run(Action<ProcessStartInfo>? change, params string[] words)
     {
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Convoy.Desktop.dll"), .. words])
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Convoy.dll"), .. words])
         {
             RedirectStandardOutput = true, RedirectStandardError = true, WorkingDirectory = AppContext.BaseDirectory,
         };

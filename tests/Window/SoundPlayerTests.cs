@@ -16,7 +16,7 @@ public sealed class SoundPlayerTests
         if (!OperatingSystem.IsLinux()) return;
         var folder = Directory.CreateTempSubdirectory("convoy");
         File.WriteAllText(Path.Combine(folder.FullName, "libasound.so.2"), "x");
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Convoy.Desktop.dll"), "--measure", "60", "--verbose"])
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Convoy.dll"), "--measure", "60", "--verbose"])
         {
             RedirectStandardOutput = true,
             Environment = { ["LD_LIBRARY_PATH"] = folder.FullName, ["HOME"] = folder.FullName, ["XDG_DATA_HOME"] = null, ["XDG_CONFIG_HOME"] = null },
