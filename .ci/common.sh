@@ -45,8 +45,10 @@ install() {
         exit 1
     fi
     echo "Installing what this system lacks: $*"
-    local log; log=$(mktemp)
-    until { "${root[@]}" apt-get update && "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "$@"; } >"$log" 2>&1; do
+    # In English, as its message is looked for below.
+    local log apt=("${root[@]}" env LC_ALL=C DEBIAN_FRONTEND=noninteractive apt-get)
+    log=$(mktemp)
+    until { "${apt[@]}" update && "${apt[@]}" install -y --no-install-recommends "$@"; } >"$log" 2>&1; do
         # A new system updates itself after its first start.
         if grep -q 'Could not get lock' "$log" && [ $SECONDS -lt 300 ]; then
             sleep 2
