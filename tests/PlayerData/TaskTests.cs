@@ -148,6 +148,23 @@ public sealed class TaskTests : PlayerTest
         Assert.Equal(0, Tasks.GetDailyFinCount());
     }
 
+    [Fact]
+    public void A_week_that_begins_just_before_midnight_still_ends_on_Monday()
+    {
+        Lay([.. Day]);
+        Device.Now = new(2024, 3, 16, 23, 59, 55);                           // a Saturday
+        Tasks.Init();
+        Device.Now = Device.Now.AddMinutes(1);
+        for (int frame = 0; frame < 2; frame++) Tasks.randsome_check_fresh("daily");
+        string[] day = [.. Tasks.get_randsome_states("daily")!.Keys];
+        foreach (string id in day) Tasks.liji_fin_task_randsome("daily", id);
+        foreach (string id in day) Tasks.dofin_task_randsome("daily", id);
+        Assert.True(Tasks.GetDailyFinCount() > 0);
+        Device.Now = new(2024, 3, 18);
+        Tasks.randsome_check_fresh("daily");
+        Assert.Equal(0, Tasks.GetDailyFinCount());
+    }
+
     [Theory]
     [InlineData(2, 8, 6)]                                                    // two fixed ones, four of eight
     [InlineData(7, 3, 7)]

@@ -27,16 +27,14 @@ public sealed class XTaskDaily(string tag, int need_count) : XTaskRandomFreshSom
         SetInt(tag + "week_timestamp", week_timestamp);
     }
 
-    /// <summary>At the start of a week the tasks are picked once more, after the daily refresh.</summary>
+    /// <summary>The week ends before the tasks are picked: the new weekly tasks look at its count next.</summary>
     public override bool check_fresh()
     {
         bool isWeekOver = XTime.TimeStamp >= week_timestamp;
-        if (isWeekOver) done_daily_task = 0;            // at once: the new weekly tasks look at it before the next call
+        if (isWeekOver) (done_daily_task, week_timestamp) = (0, XTime.NextMondayTime0());
         if (base.check_fresh()) return true;
-        if (!isWeekOver) return false;
-        week_timestamp = XTime.NextMondayTime0();
-        fresh_task();
-        return true;
+        if (isWeekOver) fresh_task();
+        return isWeekOver;
     }
 
     public override List<STaskTable>? random_new_task()
