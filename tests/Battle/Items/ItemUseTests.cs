@@ -128,17 +128,21 @@ public sealed class ItemUseTests : IDisposable
         Assert.True(enemy.hp < 100_000 && Battle.tankJihuoObj == null);
     }
 
-    [Fact]
-    public void A_lost_tank_takes_its_item_along_even_while_that_is_aimed()
+    [Theory]
+    [InlineData("24", "i5")]
+    [InlineData("25", "i7")]
+    public void A_lost_vehicle_takes_its_item_along_even_while_that_is_aimed(string vehicle, string item)
     {
-        Start("25");
-        var tank = Battle.secondCar!;
-        AimItem("i7", x, tank.Node.Position.Z + 8);
-        int stock = Battle.Hud!.item_ids["i7"];
-        tank.SimDead();
+        Start(vehicle);
+        var car = Battle.secondCar!;
+        float aim = car.Node.Position.Z + 8;
+        Dummy(x, aim);
+        AimItem(item, x, aim);
+        int stock = Battle.Hud!.item_ids[item];
+        car.SimDead();
         Hand.Release();
-        Assert.Equal(stock, Battle.Hud.item_ids.Get("i7", 0));
-        Assert.Null(Node.FindActive("item_i7"));
+        Assert.Equal(stock, Battle.Hud.item_ids.Get(item, 0));
+        Assert.Null(Node.FindActive("item_" + item));
     }
 
     [Fact]

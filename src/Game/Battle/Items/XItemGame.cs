@@ -86,6 +86,7 @@ public sealed class XItemGame : Component
     public bool CreateItemQuadB()
     {
         if (drag_item_table is not { id: var id } || itemObject_a == null) return false;
+        if (k_zaiju_item_ids.Contains(id) && XMapFinder.game.Alive()?.GetTuJiCar() == null) return false;     // its vehicle is lost
         var point = itemObject_a.Node.Position;
         switch (id)
         {
