@@ -10,42 +10,34 @@ public sealed class XDropTiliUi : DropNumber
     /// <summary>In canvas units. A nearer number would cover this one at some point of its way up.</summary>
     const float k_room_x = 110, k_room_y = 90;
 
-    DropTiliUi ui;
-
-    /// <summary>Units that fall close together share one number, which shows their sum.</summary>
+    /// <summary>Units that fall close together share one number: their sum, which takes the place of the number before.</summary>
     public static void Open(int num, Node target)
     {
-        var number = Near(target.Position);
-        if (number == null)
-        {
-            number = XDropUiContainer.Add<XDropTiliUi>(XGameConsts.k_droptili_ui);
-            number.origin = target.Position;
-        }
-        number.cur_num += num;
-        number.ui.bmpTxt.text = $"i{Math.Abs(number.cur_num)}";     // "i" is the glyph of the energy sign
-    }
-
-    protected override void Awake()
-    {
-        ui = Node.Need<DropTiliUi>();
-        ui.bmpTxt.offset = k_glyph_spacing;
+        var last = Near(target.Position);
+        var number = XDropUiContainer.Add<XDropTiliUi>(XGameConsts.k_droptili_ui);
+        (number.cur_num, number.origin) = (num, target.Position);
+        if (last == null) return;
+        (number.cur_num, number.origin) = (last.cur_num + num, last.origin);
+        last.Node.DestroyNow();
     }
 
     protected override void Start()
     {
+        var ui = Node.Need<DropTiliUi>();
+        ui.bmpTxt.offset = k_glyph_spacing;
+        ui.bmpTxt.text = $"i{Math.Abs(cur_num)}";             // "i" is the glyph of the energy sign
         var numTrans = ui.bmpTxt_trans;
         numTrans.Position = XTools.Get3DToUIPos(numTrans.Need<UiRect>(), origin) + new Vector3(0, (int)Screen.Width / 10, 0);
         Tween.InTurn(Rise(numTrans, 0, moveDt), Tween.Alpha(ui.canvasGroup, 0, k_fade_seconds)).OnDone(Node.Destroy);
     }
 
-    /// <summary>A number that is still rising near that place.</summary>
     static XDropTiliUi? Near(Vector3 place)
     {
         var point = XTools.Get3DToUIPos(place);
         foreach (var popUp in XDropUiContainer.container.Children)
         {
             var number = popUp.Get<XDropTiliUi>();
-            if (number == null || number.ui.canvasGroup.Alpha < 1) continue;
+            if (number == null) continue;
             var gap = Vector2.Abs(point - XTools.Get3DToUIPos(number.origin));
             if (gap.X < k_room_x && gap.Y < k_room_y) return number;
         }
