@@ -25,7 +25,8 @@ public abstract partial class PersonAI
     protected bool isShootLookAt;
 
     // Why the target was chosen: it is the player's focus target, or the attacker to shoot back at.
-    protected bool isShootJiHuo, isShootBaiPiao;
+    protected bool isShootJiHuo;
+    bool isShootBaiPiao;
 
     /// <summary>While true, the unit neither looks for a target nor fires.</summary>
     protected virtual bool IsTooBusyToShoot => isRunObject;
