@@ -23,7 +23,8 @@ static unsafe class WindowIcon
     {
         Raylib.SetWindowIcon(new Raylib_cs.Image
         {
-            Data = (void*)picture.GetPixels(), Width = picture.Width, Height = picture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+            Data = (void*)picture.GetPixels(), Width = picture.Width, Height = picture.Height,
+            Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
         });
     }
 }
