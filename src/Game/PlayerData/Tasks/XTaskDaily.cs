@@ -27,14 +27,16 @@ public sealed class XTaskDaily(string tag, int need_count) : XTaskRandomFreshSom
         SetInt(tag + "week_timestamp", week_timestamp);
     }
 
-    /// <summary>The week ends before the tasks are picked: the new weekly tasks look at its count next.</summary>
+    /// <summary>
+    /// The week ends in the same call as the day, because the new weekly tasks look at its count next. The tasks are then picked twice.
+    /// </summary>
     public override bool check_fresh()
     {
         bool isWeekOver = XTime.TimeStamp >= week_timestamp;
         if (isWeekOver) (done_daily_task, week_timestamp) = (0, XTime.NextMondayTime0());
-        if (base.check_fresh()) return true;
+        bool isDayOver = base.check_fresh();
         if (isWeekOver) fresh_task();
-        return isWeekOver;
+        return isDayOver || isWeekOver;
     }
 
     public override List<STaskTable>? random_new_task()
