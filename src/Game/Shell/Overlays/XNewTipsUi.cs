@@ -23,14 +23,18 @@ public sealed class XNewTipsUi : Component
     public static void Tip(string tips_str, Action? back_cb = null)
     {
         var toast = XTools.Clone("XUIs/newtips_ui");
-        if (toast != null) toast.Add<XNewTipsUi>().tips_str = tips_str;
-        else Log.Error("no toast can show: " + tips_str);
+        if (toast == null)
+        {
+            Log.Error("no toast can show: " + tips_str);
+            return;
+        }
+        toast.Persist();                                            // at once: the scene may end in this frame
+        toast.Add<XNewTipsUi>().tips_str = tips_str;
     }
 
     protected override void Start()
     {
         ui = Node.Need<NewTipsUi>();
-        Node.Persist();
         string text = string.Join("\n", tips_str.Split('\n').Select(line => k_margin + line + k_margin));
         ui.tips_text.Content = text;
         ui.show_tips_text.Content = text;
