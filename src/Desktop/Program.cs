@@ -18,6 +18,11 @@ if (options.StageFault() is { } unknown)
     Console.Error.WriteLine(unknown);
     return 2;
 }
+if (DataFolder.Find() is null)
+{
+    StartFault.Tell("Convoy's files are missing. Unpack its whole folder, then start it there.");
+    return 5;
+}
 if (Display.Fault() is { } missing)
 {
     StartFault.Tell(missing);
