@@ -13,15 +13,15 @@ if (Options.Read(args, out string fault) is not { } options)
     return 2;
 }
 if (!options.Verbose) Log.PrintFrom = LogLevel.Error;
-if (options.StageFault() is { } unknown)
-{
-    Console.Error.WriteLine(unknown);
-    return 2;
-}
 if (DataFolder.Find() is null)
 {
     StartFault.Tell("Convoy's files are missing. Unpack its whole folder, then start it there.");
     return 5;
+}
+if (options.StageFault() is { } unknown)
+{
+    Console.Error.WriteLine(unknown);
+    return 2;
 }
 if (Display.Fault() is { } missing)
 {
