@@ -21,6 +21,16 @@ public sealed class ToastTests
     }
 
     [Fact]
+    public void A_toast_that_opens_in_the_last_frame_of_a_scene_is_seen_in_the_next()
+    {
+        using var game = TestGame.Start();
+        XNewTipsUi.Tip("one");
+        foreach (var node in Scenes.Roots.ToArray()) node.DestroyNow();
+        game.Step();
+        Assert.NotNull(Scenes.Find<NewTipsUi>());
+    }
+
+    [Fact]
     public void A_long_line_stays_on_the_screen()
     {
         using var game = TestGame.Start();

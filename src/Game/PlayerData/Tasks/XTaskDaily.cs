@@ -28,7 +28,7 @@ public sealed class XTaskDaily(string tag, int need_count) : XTaskRandomFreshSom
     }
 
     /// <summary>
-    /// The week ends in the same call as the day, because the new weekly tasks look at its count next. The tasks are then picked twice.
+    /// The week ends in the same call as the day, because the new weekly tasks look at its count next. Each of them picks new tasks.
     /// </summary>
     public override bool check_fresh()
     {
