@@ -5,7 +5,7 @@ has_library() { [[ $libraries == *"$1"* ]]; }
 # usage: needs [virtual-display]
 needs() {
     if ! command -v dotnet >/dev/null; then
-        echo "The .NET SDK 10 is needed: install it, then try again." >&2
+        echo "The .NET SDK 10 or later is needed: install it, then try again." >&2
         exit 1
     fi
     [ "$(uname)" = Linux ] || return 0
