@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using Convoy.Desktop;
 using Convoy.Game;
 
+Crash.Watch();
 if (args is ["--help"])
 {
     Console.WriteLine(Options.Help);
@@ -55,6 +56,7 @@ bool saveFailed = false;
 var fight = options.Battle;
 fight?.Prepare();
 
+Crash.GameThread = Thread.CurrentThread;
 while (window.Listen() && stats.GoesOn(window.ClockSeconds, fight?.IsMeasured ?? true))
 {
     fight?.Act();

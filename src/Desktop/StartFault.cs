@@ -2,14 +2,15 @@ using System.Runtime.InteropServices;
 
 namespace Convoy.Desktop;
 
-/// <summary>Tells the player why the game can't start.</summary>
+/// <summary>Tells the player why the game can't start or go on.</summary>
 static partial class StartFault
 {
     const uint errorIcon = 0x10;
 
     public static void Tell(string reason)
     {
-        Console.Error.WriteLine(reason);
+        try { Console.Error.WriteLine(reason); }
+        catch (IOException) { }                             // the output can be a file on a full disk
         // The published Windows program has no console.
         if (OperatingSystem.IsWindows() && Console.OpenStandardError() == Stream.Null) _ = MessageBoxW(0, reason, "Convoy", errorIcon);
     }

@@ -23,6 +23,45 @@ public sealed class ProgramTests
         Assert.Equal((3, "Convoy needs OpenGL 3.3, and this machine's graphics driver does not offer it."), (code, errors.Trim()));
     }
 
+    /// <summary>Without any native library, several threads fail at the same time.</summary>
+    [Fact]
+    public void Without_its_native_libraries_it_writes_a_report_and_ends_with_one_sentence()
+    {
+        if (!OperatingSystem.IsLinux()) return;                     // elsewhere it would use the real saved game
+        string folder = Path.Combine(AppContext.BaseDirectory, "bare"), home = Path.Combine(folder, "home");
+        Directory.CreateDirectory(home);
+        try
+        {
+            foreach (string file in Directory.EnumerateFiles(AppContext.BaseDirectory, "*.*"))
+                File.Copy(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
+            var (code, _, errors) = Run(start =>
+            {
+                start.ArgumentList[0] = Path.Combine(folder, "Convoy.dll");
+                start.Environment["XDG_DATA_HOME"] = home;
+            });
+            string report = $"{home}/convoy/crash.txt";
+            Assert.Equal((6, $"Convoy has stopped because of an error; please send this file to whoever gave you the game: {report}"),
+                (code, errors.Trim()));
+            Assert.Contains(nameof(DllNotFoundException), File.ReadAllText(report));
+        }
+        finally { Directory.Delete(folder, recursive: true); }
+    }
+
+    [Fact]
+    public void A_full_disk_behind_the_output_does_not_change_how_it_ends()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var (code, _, _) = Run(start =>
+        {
+            string[] words = [.. start.ArgumentList];
+            start.FileName = "sh";
+            start.ArgumentList.Clear();
+            foreach (string word in (string[])["-c", "exec dotnet \"$@\" 2>/dev/full", "sh", .. words]) start.ArgumentList.Add(word);
+            start.Environment["XDG_DATA_HOME"] = "/dev/null";       // where no save can be opened
+        });
+        Assert.Equal(4, code);
+    }
+
     [Theory]
     [InlineData("--picture nowhere", "neither a scene nor a template 'nowhere'")]
     [InlineData("--picture XUIs/kit/showcase --tap nobody", "'nobody' is not on the screen")]

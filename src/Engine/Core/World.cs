@@ -39,7 +39,12 @@ public static class World
 
         UiLayout.Settle();
         AudioSources.Step();
+        EndFrame();
+    }
 
+    /// <summary>Runs what has waited for the end of the frame. Call it for a frame that an exception has broken off.</summary>
+    public static void EndFrame()
+    {
         isInFrame = false;
         while (afterFrame is [var action, ..])
         {

@@ -1,0 +1,65 @@
+using System.Reflection;
+
+namespace Convoy.Desktop;
+
+/// <summary>Ends the program after an exception that nothing has caught: it saves the game, describes the error in a file and says so.</summary>
+static class Crash
+{
+    const int exitCode = 6, shownErrors = 20;
+
+    /// <summary>Where a native library is missing, several threads fail at once.</summary>
+    static readonly Lock onlyOnce = new();
+
+    /// <summary>The thread that runs the game's frames, from the first one on. No other can save: it might see a half-changed record.</summary>
+    public static Thread? GameThread { get; set; }
+
+    static string? Version => typeof(Crash).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
+
+    public static void Watch() => AppDomain.CurrentDomain.UnhandledException += static (_, crash) =>
+    {
+        lock (onlyOnce)
+        {
+            StartFault.Tell(Handle((Exception)crash.ExceptionObject, FilePrefs.GameFolder));
+            Environment.Exit(exitCode);                     // without closing the window: a broken graphics driver could crash there
+        }
+    };
+
+    /// <summary>Returns what to tell the player.</summary>
+    public static string Handle(Exception fault, string folder)
+    {
+        if (Thread.CurrentThread == GameThread) SaveGame();
+        try
+        {
+            string file = Path.Combine(folder, "crash.txt"), report = Describe(fault);
+            Log.Error(fault.ToString());
+            Directory.CreateDirectory(folder);
+            File.WriteAllText(file, report);
+            return $"Convoy has stopped because of an error; please send this file to whoever gave you the game: {file}";
+        }
+        catch (Exception)                                   // the disk may be full
+        {
+            return $"Convoy has stopped because of an error: {fault.GetBaseException().Message}";
+        }
+    }
+
+    static void SaveGame()
+    {
+        try
+        {
+            World.EndFrame();
+            Device.NotifyQuit();
+            Prefs.Flush();
+        }
+        catch (Exception second) { Log.Error("saving after an error", second); }
+    }
+
+    static string Describe(Exception fault) => $"""
+        {Device.Now:yyyy-MM-dd HH:mm:ss}  Convoy {Version}
+        {Device.Model}, {Device.ProcessorName}, {Device.GraphicsName}
+
+        {fault}
+
+        Errors logged before it, or while the game was saved:
+        {string.Join('\n', Log.Errors.TakeLast(shownErrors))}
+        """;
+}
