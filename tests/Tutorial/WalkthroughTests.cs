@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Convoy.Tests;
 
 /// <summary>The shipped tutorial from an empty save to its end, followed by pressing where its hand points.</summary>
@@ -41,6 +43,21 @@ public sealed class WalkthroughTests : IDisposable
         pupil.Act();
         Assert.Equal(stock - 1, XMainFightUi.instance.item_ids.Values.Sum());
         Assert.True(XRuanDragUi.self == null && Node.FindActive("itemtar") == null);
+    }
+
+    [Fact]
+    public void The_hand_stays_on_the_screen_while_the_player_drags_the_field()
+    {
+        new TutorialBot { SkipsFights = true }.PlayUntil(() => XRuanDragUi.self != null);
+        var (hand, camera) = (XRuanDragUi.self!.ui, Camera.Main!.Node.Position);
+        for (int i = 0; i < 3; i++)
+        {
+            Hand.Drag(new Vector2(540, 1300), new(540, 600));
+            Hand.WaitUntil(() => hand.anim.State == XRuanDragUi.k_press);
+            Hand.WaitUntil(() => hand.anim.State == XRuanDragUi.k_release);
+            Assert.InRange(hand.drag_trans.Position.Y, 0, Screen.Height);
+        }
+        Assert.NotEqual(camera, Camera.Main.Node.Position);
     }
 
     /// <summary>Each run ends at the first lesson at which none has ended yet, so every lesson is interrupted once.</summary>

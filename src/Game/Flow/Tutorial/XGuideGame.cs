@@ -79,7 +79,8 @@ public sealed class XGuideGame
     {
         if (HudWidget(XImGuide.k_hud_first_item) is not { } item) return;
         ruan_drag_tar = new Node("itemtar") { Position = k_item_target };
-        ruan_drag = XRuanDragUi.Open(item, ruan_drag_tar, XRuanDragUi.k_mode_follow);
+        // Not k_mode_follow: the hand would slide off the screen when the player drags the field.
+        ruan_drag = XRuanDragUi.Open(item, ruan_drag_tar, XRuanDragUi.k_mode_once);
     }
 
     static Node? HudWidget(string key) => XMainFightUi.instance.Alive()?.GetTrans(key);
