@@ -38,7 +38,7 @@ public sealed class PassedOverLessonTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3, "upgraded", 4)]
+    [InlineData(3, "upgraded", 6)]
     [InlineData(3, "no money", 4)]
     [InlineData(3, "no blueprints", 4)]
     [InlineData(4, "recruited", 5)]

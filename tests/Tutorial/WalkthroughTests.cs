@@ -85,6 +85,18 @@ public sealed class WalkthroughTests : IDisposable
         AssertGraduated();
     }
 
+    [Fact]
+    public void Advice_that_the_player_did_not_finish_reading_comes_again_at_the_next_start()
+    {
+        var pupil = new TutorialBot { SkipsFights = true };
+        pupil.PlayUntil(() => Guide.guide_id == 6 && XNewHandTalkUi.self != null);
+        Restart();
+        Assert.NotNull(XNewHandTalkUi.self);
+        pupil.PlayUntil(() => Guide.guide_id == 4, 30);
+        Restart();
+        Assert.Null(XNewHandTalkUi.self);
+    }
+
     [Theory]
     [InlineData(1, 4)]
     [InlineData(2, 0)]

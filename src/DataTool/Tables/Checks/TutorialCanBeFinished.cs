@@ -73,7 +73,7 @@ sealed class TutorialCanBeFinished : IDataCheck
         return name switch
         {
             "章节主界面" or "章节升级界面" or "章节抵达" or "章节已过" => XImGuide.Place(where) is not null,
-            "道具可首次升级" => tables.Find<SItemTable>(XImGuide.Id(where)) != null,
+            "道具可首次升级" or "道具已升级" => tables.Find<SItemTable>(XImGuide.Id(where)) != null,
             "兵种可合成" or "兵种可上阵" => tables.Find<SBingZhongTable>(XImGuide.Id(where)) != null,
             _ => true,
         };

@@ -73,6 +73,7 @@ public static class XImGuide
         ["生化模式界面"] = _ => XUIManager.InZombieMainUI(),
         ["章节已过"] = IsPast,
         ["道具可首次升级"] = where => CanUpgradeFirstTime(Id(where)),
+        ["道具已升级"] = where => XDataMgr.instance.GetItem(Id(where)) is { lv: > 1 },
         ["兵种可合成"] = where => CanRecruit(Id(where)),
         ["兵种可上阵"] = where => XDataMgr.instance.GetBing(Id(where)) is { isUnlocked: > 0, isActivated: > 0, isShangZhen: 0 },
     };
