@@ -9,8 +9,14 @@ static unsafe class GraphicsLog
 {
     const string renderer = "Renderer:";
 
-    // The window library's errors for a missing OpenGL and for one that is too old.
-    const string noOpenGl = "GLFW: Error: 65542", oldOpenGl = "GLFW: Error: 65543";
+    /// <summary>
+    /// Parts of the warnings after which no window opens: OpenGL is missing (65542) or too old (65543), or the system's interface to it has
+    /// failed. Other warnings, such as one about a monitor without a name, do no harm.
+    /// </summary>
+    static readonly string[] noWindow =
+    [
+        "GLFW: Error: 65542", "GLFW: Error: 65543", "WGL: ", "GLX: ", "EGL: ", "NSGL: ", "Failed to create window", "GLFW: Failed to initialize",
+    ];
 
     public static void Attach() => Raylib.SetTraceLogCallback(&Hear);
 
@@ -18,10 +24,11 @@ static unsafe class GraphicsLog
     static void Hear(int level, sbyte* text, sbyte* arguments)
     {
         string line = Logging.GetLogMessage((nint)text, (nint)arguments);
-        if (line.StartsWith(noOpenGl, StringComparison.Ordinal) || line.StartsWith(oldOpenGl, StringComparison.Ordinal))
+        if (!Raylib.IsWindowReady() && Array.Exists(noWindow, line.Contains))
         {
             // Once this callback returns, the graphics library crashes the process without a word.
-            StartFault.Tell("Convoy needs OpenGL 3.3, and this machine's graphics driver does not offer it.");
+            string reason = line.Split("Description: ")[^1].Trim(' ', '.');
+            StartFault.Tell($"Convoy can't open its window, which needs a graphics driver with OpenGL 3.3 ({reason}).");
             Environment.Exit(Display.faultExitCode);
         }
         if (level >= (int)TraceLogLevel.Error) Log.Error(line);

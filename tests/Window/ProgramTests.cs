@@ -20,7 +20,8 @@ public sealed class ProgramTests
     {
         if (!OperatingSystem.IsLinux()) return;
         var (code, _, errors) = Run(start => start.Environment["MESA_GL_VERSION_OVERRIDE"] = "2.1", "--measure", "1");
-        Assert.Equal((3, "Convoy needs OpenGL 3.3, and this machine's graphics driver does not offer it."), (code, errors.Trim()));
+        Assert.Equal(3, code);
+        Assert.Matches(@"^Convoy can't open its window, which needs a graphics driver with OpenGL 3\.3 \(GLX: .*\)\.$", errors.Trim());
     }
 
     /// <summary>Without any native library, several threads fail at the same time.</summary>
