@@ -65,6 +65,11 @@ public sealed class TerritoryViewTests : TerritoryMapTest
         var label = View.RegionViewMsgS["015"];
         Assert.True(label.country_ui.Position.X > label.Node.Position.X + 20, "the pop-up was moved inwards");
         Assert.Equal((true, MathF.Round(label.Node.Position.X)), (label.pointer.Active, MathF.Round(label.pointer.Position.X)));
+
+        Map.mn.camera_4x.Node.Position += new Vector3(7, 0, 0);     // the label is just visible, and the pop-up far beside it
+        game.Run(.1f);
+        Tap("country_ui_btn");
+        Assert.NotNull(XX4XDeployUi.self);
     }
 
     [Fact]
