@@ -9,6 +9,7 @@ public sealed class TerritoryPlayTests : TerritoryMapTest
     [Fact]
     public void A_player_builds_marches_fights_heals_and_returns_the_next_day()
     {
+        PlayerTest.Lay(new S4XOutpostTable { id = 1, poses = "o1,o2" });        // the player sees these without moving the map
         XPlayerController.actionMoney(2000, false);
         XPlayerController.actionTiLi(50, false);
         X4XController.actionAddFreeBing("8", 60);
