@@ -248,17 +248,17 @@ public sealed class CampaignFlowTests : CampaignTest
     [Fact]
     public void A_reopened_game_leaves_a_soldier_only_his_own_hit_points_when_the_surgeon_is_gone()
     {
-        Start(1, 2);
+        Start(1, 1);                                                // its perks are the same in every game
         foreach (string troop in new[] { "110", "21" }) Battle.OnCmdCreatePerson(troop, 1, 1, count_bing_num: true);
         Hand.WaitUntil(IsTreated);
         int lent = Man("21")!.HpByCircle(Man("21")!.TotalHp);
         Man("21")!.Hp = 20 + lent;
-        Battle.baseBuild!.SimDead();
-        Hand.WaitUntil(() => Battle.isOver);
+        Battle.Over(true);                                          // at once, while the soldier is still treated
 
         Reopen();
         game.Tap("yes_btn");
         new AutoPlayer().PlayUntil(() => !Battle.isOver);
+        Man("110")!.Node.Position = Man("21")!.Node.Position - Vector3.UnitX;
         Hand.WaitUntil(IsTreated);
         Assert.Equal(20 + lent, Man("21")!.Hp);
         Man("110")!.SimDead();
