@@ -6,14 +6,16 @@ static class HudFixture
     public static XMainFightUi Hud => XMainFightUi.instance!;
     public static XRouGeMgr Perks => XGame.instance!.rouGe;
 
-    /// <summary>The fight has begun and the HUD is in; the perks of the opening picks are gone again.</summary>
+    /// <summary>The fight has begun and the HUD is in. No perks were offered: some would change what it shows.</summary>
     public static TestGame Fight(int chapter = 1, int stage = 1)
     {
         var game = TestGame.Enter();
         SamplePlayer.At(chapter, stage).Enter();
+        TestGame.UnshareTables();
+        var section = XStaticMgr.instance.GetSectionTable(chapter, stage, 1)!;
+        section.rouge_show_num = section.rouge_show_num_2 = 0;
         SampleBattle.Start();
         XGameDebug.instance.is_wudi = true;
-        Perks.ClearRouge();
         return game;
     }
 
