@@ -17,7 +17,7 @@ public sealed class ItemUseTests : IDisposable
     static void Start(string vehicle = "24")
     {
         SamplePlayer.Late.Enter();
-        EmptyBattle(vehicle);
+        EmptyBattle(vehicle, chapter: 1);                           // neither perks nor free items there: the stock is the test's own
     }
 
     static XFightObject Dummy(float atX = x, float atZ = z)
@@ -97,15 +97,18 @@ public sealed class ItemUseTests : IDisposable
     public void Paratroopers_land_near_the_mark_at_the_items_level_and_march_off()
     {
         Start();
-        Drop("i6", atZ: 72);
+        const float beside = x + 7;                                 // the main base, around which they would have to walk
+        Drop("i6", beside, 72);
         game.Run(4);
         Assert.Empty(Battle.goodManS);
         Hand.WaitUntil(() => Battle.goodManS.Count == Level("i6").num, 3.1f);
         Assert.All(Battle.goodManS, soldier =>
         {
             Assert.Equal((Level("i6").lv, 0, Battle.cur_container), (soldier.lv, soldier.Node.Position.Y, soldier.Node.Parent));
-            Assert.InRange(soldier.Node.Position.X, x - 4, x + 4);
+            Assert.InRange(soldier.Node.Position.X, beside - 4, beside + 4);
         });
+        for (int i = 0; i < Battle.goodManS.Count; i++)             // in single file, so that none has to walk around another
+            Battle.goodManS[i].Node.Position = Battle.goodManS[i].Node.Position with { Z = 66 + 2 * i };
         float[] landedAtX = [.. Battle.goodManS.Select(soldier => soldier.Node.Position.X)];
         game.Run(6);
         Assert.Equal(landedAtX, Battle.goodManS.Select(soldier => soldier.Node.Position.X), (a, b) => MathF.Abs(a - b) < 1.5f);
