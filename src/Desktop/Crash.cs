@@ -1,16 +1,17 @@
 using System.Reflection;
+using System.Runtime.InteropServices;
 
 namespace Convoy.Desktop;
 
 /// <summary>Ends the program after an exception that nothing has caught: it saves the game, describes the error in a file and says so.</summary>
 static class Crash
 {
-    const int exitCode = 6, shownErrors = 20;
+    const int exitCode = 6, shownErrors = 20, patienceMs = 2000;
 
     /// <summary>Where a native library is missing, several threads fail at once.</summary>
     static readonly Lock onlyOnce = new();
 
-    /// <summary>The thread that runs the game's frames, from the first one on. No other can save: it might see a half-changed record.</summary>
+    /// <summary>The thread that runs the game's frames, from the first one on.</summary>
     public static Thread? GameThread { get; set; }
 
     static string? Version => typeof(Crash).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
@@ -27,7 +28,7 @@ static class Crash
     /// <summary>Returns what to tell the player.</summary>
     public static string Handle(Exception fault, string folder)
     {
-        if (Thread.CurrentThread == GameThread) SaveGame();
+        SaveGame();
         try
         {
             string file = Path.Combine(folder, "crash.txt"), report = Describe(fault);
@@ -42,11 +43,30 @@ static class Crash
         }
     }
 
+    /// <summary>Only the game's own thread can save: another might see a half-changed record.</summary>
     static void SaveGame()
+    {
+        if (Thread.CurrentThread == GameThread)
+        {
+            World.EndFrame();
+            Save();
+        }
+        else if (GameThread is not null)
+        {
+            var saved = new ManualResetEventSlim();
+            FrameQueue.Post(() => World.BetweenFrames(() =>
+            {
+                Save();
+                saved.Set();
+            }));
+            saved.Wait(patienceMs);
+        }
+    }
+
+    static void Save()
     {
         try
         {
-            World.EndFrame();
             Device.NotifyQuit();
             Prefs.Flush();
         }
@@ -55,7 +75,7 @@ static class Crash
 
     static string Describe(Exception fault) => $"""
         {Device.Now:yyyy-MM-dd HH:mm:ss}  Convoy {Version}
-        {Device.Model}, {Device.ProcessorName}, {Device.GraphicsName}
+        {RuntimeInformation.OSDescription}; {Device.ProcessorName}; {Device.GraphicsName}
 
         {fault}
 

@@ -10,7 +10,7 @@ static partial class StartFault
     public static void Tell(string reason)
     {
         try { Console.Error.WriteLine(reason); }
-        catch (IOException) { }                             // the output can be a file on a full disk
+        catch (Exception) { }                               // the output can be closed, or a file on a full disk
         // The published Windows program has no console.
         if (OperatingSystem.IsWindows() && Console.OpenStandardError() == Stream.Null) _ = MessageBoxW(0, reason, "Convoy", errorIcon);
     }

@@ -100,6 +100,7 @@ public sealed class PassedOverLessonTests : IDisposable
     [InlineData(2, "", "3_1")]
     [InlineData(3, "talk", "3_1")]
     [InlineData(3, "Items", "2_1")]
+    [InlineData(6, "talk", "2_1")]
     [InlineData(4, "talk", "3_1")]
     [InlineData(4, "Army", "2_2")]
     [InlineData(5, "【主界面】战斗按钮", "3_1")]

@@ -49,6 +49,21 @@ public sealed class UnhandledExceptionTests : IDisposable
     }
 
     [Fact]
+    public void On_another_thread_it_lets_the_game_save_itself()
+    {
+        var saves = new MemoryPrefs();
+        using (var game = TestGame.Enter(saves))
+        {
+            XDataMgr.instance.player!.money = 777;
+            var end = Task.Run(() => Crash.Handle(new InvalidOperationException("broken"), folder));
+            while (!end.IsCompleted) game.Step();
+            game.ExpectErrors("broken");
+        }
+        using var next = TestGame.Enter(saves);
+        Assert.Equal(777, XDataMgr.instance.player!.money);
+    }
+
+    [Fact]
     public void An_error_while_saving_hides_neither_the_first_one_nor_the_sentence()
     {
         using var game = TestGame.Enter();
