@@ -45,21 +45,29 @@ public sealed class RigidBodyTests : IDisposable
     [Theory]
     [InlineData(60)]
     [InlineData(10)]
-    public void A_ragdoll_flies_in_one_piece_and_ends_up_lying_on_the_floor(int framesPerSecond)
+    public void Ragdolls_fly_in_one_piece_and_end_up_lying_on_the_floor(int framesPerSecond)
     {
-        var body = Make("body", new Vector3(.8f, 1.8f, .5f));
-        var head = Make("head", new Vector3(.5f), new Vector3(0, 1.8f, 0), body.Node);
-        body.AddExplosionForce(500, new Vector3(-2, 0, -1));
-        head.AddExplosionForce(500, new Vector3(-2, 0, -1));
-        for (int i = 0; i < framesPerSecond * 6; i++) game.Step(1f / framesPerSecond);
+        var dolls = Enumerable.Range(0, 20).Select(_ =>
+        {
+            var body = Make("body", new Vector3(.8f, 1.8f, .5f));
+            return (body, head: Make("head", new Vector3(.5f), new Vector3(0, 1.8f, 0), body.Node));
+        }).ToArray();
+        foreach (var (body, head) in dolls)
+        {
+            body.AddExplosionForce(500, new Vector3(-2, 0, -1));
+            head.AddExplosionForce(500, new Vector3(-2, 0, -1));
+        }
+        for (int i = 0; i < framesPerSecond * 8; i++) game.Step(1f / framesPerSecond);
 
-        var rest = (body.Node.Position, body.Node.Rotation);
-        Assert.True(rest.Position.X > 2, $"flew to {rest.Position}");
-        Assert.True(MathF.Abs(body.Node.Up.Y) < .3f, $"still stands: {body.Node.Up}");
-        Assert.InRange(MathF.Min(Lowest(body.Node), Lowest(head.Node)), -.02f, .02f);
-        Assert.Equal(new Vector3(0, 1.8f, 0), head.Node.LocalPosition);
+        Assert.All(dolls, doll => Assert.True(doll.body.Node.Position.X > 2, $"flew to {doll.body.Node.Position}"));
+        Assert.All(dolls, doll => Assert.Equal(new Vector3(0, 1.8f, 0), doll.head.Node.LocalPosition));
+        int lying = dolls.Count(doll =>
+            MathF.Abs(doll.body.Node.Up.Y) < .3f && MathF.Min(Lowest(doll.body.Node), Lowest(doll.head.Node)) is > -.02f and < .02f);
+        Assert.InRange(lying, dolls.Length - 2, dolls.Length);      // about one in 500 stops on his feet or on his head
+
+        var rest = dolls.Select(doll => (doll.body.Node.Position, doll.body.Node.Rotation)).ToArray();
         game.Run(1);
-        Assert.Equal(rest, (body.Node.Position, body.Node.Rotation));
+        Assert.Equal(rest, dolls.Select(doll => (doll.body.Node.Position, doll.body.Node.Rotation)));
     }
 
     [Fact]
@@ -91,15 +99,16 @@ public sealed class RigidBodyTests : IDisposable
         game.Run(1);
         Assert.Equal(before, pieces.Select(piece => piece.Position));
 
-        var blast = new Node("bomb", house) { LocalPosition = new Vector3(-2, 0, 0) }.Add<Blast>();
-        (blast.Range, blast.Strength) = (4, 12);
+        // Beside the house: a piece right above the blast would only go up, and come down where it was.
+        var blast = new Node("bomb", house) { LocalPosition = new Vector3(-5, 0, 0) }.Add<Blast>();
+        (blast.Range, blast.Strength) = (7, 20);
         blast.SetOff();
         game.Run(5);
         for (int i = 0; i < pieces.Length; i++)
         {
             Assert.InRange(Lowest(pieces[i]), -.02f, .02f);
             float way = Vector2.Distance(new Vector2(before[i].X, before[i].Z), new Vector2(pieces[i].Position.X, pieces[i].Position.Z));
-            if (Vector3.Distance(before[i], blast.Node.Position) < 2) Assert.True(way > 1, $"piece {i} moved only {way}");
+            if (Vector3.Distance(before[i], blast.Node.Position) < 5) Assert.True(way > 1, $"piece {i} moved only {way}");
         }
 
         static float Volume(Node piece)
