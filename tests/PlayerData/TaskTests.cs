@@ -254,6 +254,19 @@ public sealed class TaskTests : PlayerTest
         Assert.Equal("0_1,0_2,0_3|0,-1,2", Saved("weeklytstate"));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("0_300_6,005,,_4|2,2,2,2")]
+    public void A_day_whose_stored_tasks_are_damaged_gets_new_ones_at_once(string stored)
+    {
+        Lay([.. Day]);
+        XSave.instance.SetString("dailytstate", stored);
+        XSave.instance.SetInt("dailytfresh_timestamp", int.MaxValue);
+        XSave.instance.SetInt("dailyweek_timestamp", int.MaxValue);
+        Tasks.Init();
+        Assert.Equal("0_1:DOING 0_2:DOING 0_3:DOING 0_4:DOING 3_1:DOING", Shown("daily"));
+    }
+
     [Fact]
     public void A_plain_set_draws_its_number_of_tasks_and_caches_them()
     {

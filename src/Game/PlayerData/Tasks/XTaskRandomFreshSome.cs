@@ -11,7 +11,8 @@ public class XTaskRandomFreshSome(string tag, int need_count) : XTaskBase(tag)
     public override void Load()
     {
         base.Load();
-        tfresh_timestamp = tstate.Count == 0 ? 0 : GetInt(tag + "tfresh_timestamp");
+        bool hasNothingToShow = GetCacheCurTids().Count == 0;       // a damaged save may name only tasks that don't exist
+        tfresh_timestamp = hasNothingToShow ? 0 : GetInt(tag + "tfresh_timestamp");
     }
 
     public override void AfterLoad() => check_fresh();
