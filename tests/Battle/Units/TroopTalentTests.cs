@@ -41,7 +41,7 @@ public sealed class TroopTalentTests
 
         new("22", 1, [25], 10, 13, a => a.Own("22").sdata_attack_distance),
         new("22", 2, [25], 10, 13, a => a.Own("22").zidanNum),
-        new("22", 3, [75], 950, 925, a => After(a.Foe(z: 7), _ => Fire(a, a.Own("22"), a.Foe(z: 5))).hp),
+        new("22", 3, [75], 950, 925, a => After(Broad(a.Foe(z: 7)), _ => Fire(a, a.Own("22"), a.Foe(z: 5))).hp),
         new("22", 4, [100], 0, 1.33, a => After(a.Foe(), foe => Hit(a.Own("22"), foe)).Left(k_debuff_type_shiheng)),
         new("22", 5, [1], 0, 1, a => Flag(a.Started(a.Create("22", a.Side, withAi: true)).isStealth)),
 
@@ -219,6 +219,9 @@ public sealed class TroopTalentTests
     static XFightObject Reloading(XFightObject unit) => After(unit, _ => { unit.zidanNum = 0; unit.AddZidanNum(); });
     static XFightObject Called(Arena a) => a.Started(a.Create("21", a.Side, counted: false));
 
+    /// <summary>Somebody whom a shot through the man before him can't miss, although it strays a little.</summary>
+    static XFightObject Broad(XFightObject unit) => After(unit, _ => unit.Node.LocalScale = new Vector3(2));
+
     static XFightObject AfterKills(Arena a, string troop, int kills) => After(a.Own(troop), own =>
     {
         for (int i = 0; i < kills; i++) Kill(a.Foe(), own);
@@ -328,6 +331,7 @@ public sealed class TroopTalentTests
     static float FirstBounceDamage(Arena a)
     {
         Level("113").dot_id = "";
+        Tables.GetZiDan("113.2")!.zidan_radius = 0;                 // the scatter grows with it, and the bounce would double that
         var behind = a.Foe(z: 11);
         Fire(a, a.Own("113"), a.Foe(), removeTarget: true);
         return Life - behind.hp;
