@@ -120,6 +120,7 @@ public sealed class TroopScreenTests : ArmyTest
         XMainUi.Show(XMainUi.guanka);
         game.Run(1);
         SampleBattle.Start();
+        XGame.instance!.rouGe.ClearRouge();                         // a page does not count the perks of a battle
         Assert.Equal(4, pages.Count);
         foreach (var button in XMainGame.instance.MainFightUi!.TroopButtons)
         {
