@@ -91,7 +91,9 @@ public sealed class PvpMatchTests : PvpTest
     {
         XMainUi.Close();
         foreach (var talent in XStaticMgr.instance.talentTable!.Rows) XBingController.actionActiveTalent(talent.bz_id, talent.index, isForce: true);
-        var teams = XStaticMgr.instance.GetAllBingZhong().Select(troop => troop.id).Chunk(4).ToList();
+
+        // Sorted as text, so that no team has both the medic (9) and the riot guard (109): two such teams can hold out until time is up.
+        var teams = XStaticMgr.instance.GetAllBingZhong().Select(troop => troop.id).Order().Chunk(4).ToList();
         foreach (var (own, foes) in teams.SelectMany(own => teams.Select(foes => (own, foes))))
         {
             LineUp([.. own.Index()]);
