@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Convoy.Desktop;
 
-/// <summary>Ends the program after an exception that nothing has caught: it saves the game, describes the error in a file and says so.</summary>
+/// <summary>Ends the program after an exception that nothing has caught: saves the game, writes a report and names it.</summary>
 static class Crash
 {
     const int exitCode = 6, shownErrors = 20, patienceMs = 2000;

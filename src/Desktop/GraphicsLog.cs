@@ -15,7 +15,8 @@ static unsafe class GraphicsLog
     /// </summary>
     static readonly string[] noWindow =
     [
-        "GLFW: Error: 65542", "GLFW: Error: 65543", "WGL: ", "GLX: ", "EGL: ", "NSGL: ", "Failed to create window", "GLFW: Failed to initialize",
+        "GLFW: Error: 65542", "GLFW: Error: 65543", "WGL: ", "GLX: ", "EGL: ", "NSGL: ",
+        "Failed to create window", "GLFW: Failed to initialize",
     ];
 
     public static void Attach() => Raylib.SetTraceLogCallback(&Hear);
