@@ -18,17 +18,18 @@ static class Crash
 
     public static void Watch() => AppDomain.CurrentDomain.UnhandledException += static (_, crash) =>
     {
+        SaveGame();
+        FrameQueue.Post(static () => Thread.Sleep(Timeout.Infinite));       // or the game would go on behind the message
         lock (onlyOnce)
         {
-            StartFault.Tell(Handle((Exception)crash.ExceptionObject, FilePrefs.GameFolder));
+            StartFault.Tell(Report((Exception)crash.ExceptionObject, FilePrefs.GameFolder));
             Environment.Exit(exitCode);                     // without closing the window: a broken graphics driver could crash there
         }
     };
 
-    /// <summary>Returns what to tell the player.</summary>
-    public static string Handle(Exception fault, string folder)
+    /// <summary>Writes the report. Returns what to tell the player.</summary>
+    public static string Report(Exception fault, string folder)
     {
-        SaveGame();
         try
         {
             string file = Path.Combine(folder, "crash.txt"), report = Describe(fault);
@@ -44,7 +45,7 @@ static class Crash
     }
 
     /// <summary>Only the game's own thread can save: another might see a half-changed record.</summary>
-    static void SaveGame()
+    public static void SaveGame()
     {
         if (Thread.CurrentThread == GameThread)
         {

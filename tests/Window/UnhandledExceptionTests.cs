@@ -20,7 +20,7 @@ public sealed class UnhandledExceptionTests : IDisposable
 
     public UnhandledExceptionTests() => Crash.GameThread = Thread.CurrentThread;
 
-    string Report => File.ReadAllText(Path.Combine(folder, "crash.txt"));
+    string Written => File.ReadAllText(Path.Combine(folder, "crash.txt"));
 
     public void Dispose()
     {
@@ -37,13 +37,11 @@ public sealed class UnhandledExceptionTests : IDisposable
             XDataMgr.instance.player!.money = 777;
             FrameQueue.Post(() =>
             {
-                Crash.Handle(new InvalidOperationException("broken"), folder);
+                Crash.SaveGame();
                 World.End();                                        // the program ends here, and the frame does not go on
             });
             game.Step();
-            game.ExpectErrors("broken");
         }
-        Assert.Contains("broken", Report);
         using var next = TestGame.Enter(saves);
         Assert.Equal(777, XDataMgr.instance.player!.money);
     }
@@ -55,9 +53,8 @@ public sealed class UnhandledExceptionTests : IDisposable
         using (var game = TestGame.Enter(saves))
         {
             XDataMgr.instance.player!.money = 777;
-            var end = Task.Run(() => Crash.Handle(new InvalidOperationException("broken"), folder));
+            var end = Task.Run(Crash.SaveGame);
             while (!end.IsCompleted) game.Step();
-            game.ExpectErrors("broken");
         }
         using var next = TestGame.Enter(saves);
         Assert.Equal(777, XDataMgr.instance.player!.money);
@@ -68,8 +65,9 @@ public sealed class UnhandledExceptionTests : IDisposable
     {
         using var game = TestGame.Enter();
         Prefs.Store = new BrokenPrefs();
-        Assert.Contains(folder, Crash.Handle(new InvalidOperationException("first"), folder));
+        Crash.SaveGame();
+        Assert.Contains(folder, Crash.Report(new InvalidOperationException("first"), folder));
         Assert.Contains(game.TakeErrors(), error => error.Contains("second"));
-        Assert.Matches("(?s)first.*second", Report);
+        Assert.Matches("(?s)first.*second", Written);
     }
 }
