@@ -209,7 +209,7 @@ public sealed class ZombieUnitTests : ZombieTest
         {
             var soldier = Soldier(troop);
             var (post, zombie) = (soldier.Node.Position, Dummy("zz1", soldier, 4));
-            Hand.WaitUntil(() => zombie.Hp < zombie.TotalHp, 8);
+            Hand.WaitUntil(() => zombie.Hp < zombie.TotalHp);       // a first shot may miss
             Assert.Equal(post, soldier.Node.Position);
             zombie.SimDead();
             Arena.Kill(soldier);
