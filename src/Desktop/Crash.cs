@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Convoy.Desktop;
 
-/// <summary>Ends the program after an exception that nothing has caught: saves the game, writes a report and names it.</summary>
+/// <summary>Ends the program after an exception that nothing has caught: saves the game, and tells where the report is.</summary>
 static class Crash
 {
     const int exitCode = 6, shownErrors = 20, patienceMs = 2000;
@@ -19,7 +19,8 @@ static class Crash
     public static void Watch() => AppDomain.CurrentDomain.UnhandledException += static (_, crash) =>
     {
         SaveGame();
-        FrameQueue.Post(static () => Thread.Sleep(Timeout.Infinite));       // or the game would go on behind the message
+        // Or the game would go on behind the message. At the end of a frame, so that a late save still comes first.
+        FrameQueue.Post(static () => World.BetweenFrames(static () => Thread.Sleep(Timeout.Infinite)));
         lock (onlyOnce)
         {
             StartFault.Tell(Report((Exception)crash.ExceptionObject, FilePrefs.GameFolder));

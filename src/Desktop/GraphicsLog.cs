@@ -37,6 +37,6 @@ static unsafe class GraphicsLog
         {
             if (!line.StartsWith("AUDIO", StringComparison.Ordinal)) Log.Warning(line);         // the sound player logs a clearer message
         }
-        else if (line.Contains(renderer)) Device.GraphicsName = line[(line.IndexOf(renderer, StringComparison.Ordinal) + renderer.Length)..].Trim();
+        else if (line.Contains(renderer)) Device.GraphicsName = line.Split(renderer)[^1].Trim();
     }
 }

@@ -54,7 +54,7 @@ public sealed class UnhandledExceptionTests : IDisposable
         {
             XDataMgr.instance.player!.money = 777;
             var end = Task.Run(Crash.SaveGame);
-            while (!end.IsCompleted) game.Step();
+            while (!end.IsCompleted) game.Step(0);                  // no time passes, or the timed save would do it
         }
         using var next = TestGame.Enter(saves);
         Assert.Equal(777, XDataMgr.instance.player!.money);
